@@ -19,6 +19,7 @@ public static partial class ContentCheck
         ("QVPfUIAssignStaffItem", "_textStaffName"),
         ("QVPfUIMoney", "_textCustom, _buttonAdd"),
         ("ObstacleColorChange", "_targetMeshRenderers"),
+        ("QVLevelMapBase", "_successEffectPositionRoot, _runnerPosition"),
         ("QVPfUIMenuMain", "_controller"),
         ("QVPfUIMenuPlaying", "_controller"),
         ("QVPfUIMenuPlayResultSuccess", "_controller"),

@@ -9,7 +9,6 @@ public sealed class CityTests : GameTest
 
     static SceneObject BuildCity(int level, bool isAllBought)
     {
-        GameContent.Register();
         var city = Templates.Copy(ObjectPoolManager._PathOf(QVObjectPoolItemType.QVPfCity1))!;
         city.GetBelow<QVPfStore>()!.SetSection(level);
         if (isAllBought)

@@ -7,8 +7,6 @@ namespace Game.Tests;
 /// <summary>Saves hold places in the city and on its plots: these measures may never change.</summary>
 public sealed class PlanTests : GameTest
 {
-    public PlanTests() => GameContent.Register();
-
     static SceneObject Copy(Key key) => Templates.Copy(ObjectPoolManager._PathOf(key))!;
 
     [Fact]

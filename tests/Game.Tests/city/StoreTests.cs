@@ -9,10 +9,8 @@ public sealed class StoreTests : GameTest
     readonly SceneObject city;
     readonly QVPfStore store;
 
-    public StoreTests() : base(withServices: false)
+    public StoreTests() : base(CityGallery.Scene)
     {
-        GameContent.Register();
-        Scenes.Load("gallery_city");
         Frames(2);
         city = Scenes.Find<QVPfCity>()!.Object;
         store = city.GetBelow<QVPfStore>()!;

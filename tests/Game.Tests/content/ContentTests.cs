@@ -16,8 +16,6 @@ public sealed class ContentTests : GameTest
         Key.QVPfUIMenuInMachine, Key.QVPfUIFillTrayByRV,
     ];
 
-    public ContentTests() => GameContent.Register();
-
     [Fact]
     public void Every_template_that_is_due_is_there()
     {

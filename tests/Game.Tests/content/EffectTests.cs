@@ -56,7 +56,6 @@ public sealed class EffectTests : GameTest
     [Fact]
     public void The_guide_leads_round_what_is_in_the_way_to_the_ground_below_its_target()
     {
-        GameContent.Register();
         var ground = new SceneObject("ground");
         ground.Add<WalkGround>().Size = new(20, 20);
         new SceneObject("wall", ground).Add<WalkObstacle>(wall => (wall.Size, wall.Kind) = (new(1, 8), GroundKind.Wall));
@@ -80,7 +79,6 @@ public sealed class EffectTests : GameTest
     [Fact]
     public void The_arrow_follows_its_target_and_forgets_it_in_the_pool()
     {
-        GameContent.Register();
         var arrow = Pool.PopupObject<QVPfTargetIndicator>(Key.QVPfTargetIndicator, place)!;
         var target = new SceneObject("box") { Position = new(1, 0, 2) };
         arrow.SetTarget(target);

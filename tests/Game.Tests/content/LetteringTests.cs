@@ -13,7 +13,6 @@ public sealed class LetteringTests : GameTest
     [InlineData("B", 0.5f, 0.61f)]
     public void Letters_show_their_board_and_their_holes(string letter, float least, float most)
     {
-        GameContent.Register();
         var mesh = new MeshBuilder("Sign").Write(letter, 0, 0, 0, 1).Build(0);
         float area = 0;
         var part = mesh.Parts[0];

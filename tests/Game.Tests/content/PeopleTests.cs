@@ -4,8 +4,6 @@ namespace Game.Tests;
 
 public sealed class PeopleTests : GameTest
 {
-    public PeopleTests() : base(withServices: false) => GameContent.Register();
-
     static SceneObject Copy(QVObjectPoolItemType key) => Templates.Copy(ObjectPoolManager._PathOf(key))!;
 
     [Theory]

@@ -5,8 +5,6 @@ namespace Game.Tests;
 
 public sealed class TemplateTests : GameTest
 {
-    public TemplateTests() => GameContent.Register();
-
     [Fact]
     public void Everything_that_is_delivered_grown_cooked_or_installed_can_be_seen_and_stands_on_the_ground()
     {

@@ -5,33 +5,15 @@ using static Game.Shortcuts;
 namespace Game.Tests;
 
 /// <summary>The player stands at his counter and at the pickup table, with hands and eyes.</summary>
-public sealed class SaleTests : GameTest
+public sealed class SaleTests : RunningCityTest
 {
     const string Click = "0 pointer 0 down 960 540\n0.1 pointer 0 up 960 540";
 
     static QVPfCounterBase Counter => Stock.Counter_GetAll().Values.First();
 
-    public SaleTests() : base(withServices: false)
-    {
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        Frames(300);
-        // Both greetings are read.
-        Play(1, Click);
-        Play(2, Click);
-    }
+    public SaleTests() => ReadGreetings();
 
-    static void Play(float seconds, string script)
-    {
-        double start = Time.UnscaledSeconds;
-        var played = Script.Parse(script.Split('\n').Select(line => line.Split(' ', 2)).Select(words =>
-            FormattableString.Invariant($"{start + double.Parse(words[0], System.Globalization.CultureInfo.InvariantCulture)} {words[1]}")));
-        for (int i = 0; i < seconds * 60; i++)
-        {
-            played.Play();
-            Frames(1);
-        }
-    }
+    static void Play(float seconds, string script) => Play(seconds, 60, script);
 
     static void StepUpTo(string thing)
     {
@@ -120,7 +102,6 @@ public sealed class SaleTests : GameTest
     [Fact]
     public void Whoever_types_quickly_is_understood_in_the_lesson_too()
     {
-        foreach (string key in (string[])["8", ".", "5"]) Input.Bind($"Till {key}", key);
         var pad = PadFor<QVPfUICheckoutCard>("card 8.5");
         Play(1, "0 key 8 down\n0.1 key 8 up\n0.15 key . down\n0.25 key . up\n0.3 key 5 down\n0.4 key 5 up");
         Assert.Equal("8.5", pad._textCurrentValue!.Text);
@@ -200,7 +181,6 @@ public sealed class SaleTests : GameTest
     [InlineData("Cooker_Oven")]
     public void The_keys_of_phone_orders_and_goals_work_wherever_he_stands(string place)
     {
-        Buttons.Bind();
         StepUpTo(place);
         var (hud, heard) = (Scenes.Find<QVPfUIMenuPlaying>()!, new List<string>());
         hud.ButtonPhoneForOrder!.ShowObject(true);

@@ -5,8 +5,6 @@ namespace Game.Tests;
 
 public sealed class BubbleTests : GameTest
 {
-    public BubbleTests() => GameContent.Register();
-
     [Fact]
     public void A_bubble_is_read_past_those_who_stand_between_but_not_through_walls()
     {

@@ -5,19 +5,10 @@ using static Game.Shortcuts;
 namespace Game.Tests;
 
 /// <summary>Guests in the running city, from the alleys to the table and home again.</summary>
-public sealed class GuestTests : GameTest
+public sealed class GuestTests : RunningCityTest
 {
     // Whole days, so a few steps a second have to do.
-    const float Step = 0.1f;
-
-    public GuestTests() : base(withServices: false)
-    {
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        Frames(300);
-    }
-
-    static void Play(float seconds) => Frames((int)(seconds / Step), Step);
+    public GuestTests() : base(step: 0.1f) { }
 
     [Fact]
     public void The_first_guest_of_the_day_sets_out_as_it_begins()
@@ -30,7 +21,7 @@ public sealed class GuestTests : GameTest
     public void After_closing_time_nobody_is_left_and_nothing_is_taken()
     {
         var hub = QVGameManager.Instance!;
-        Script.Parse(["0 level 40", "0 serve on", "0 hour 17"]).Play();
+        Do("level 40", "serve on", "hour 17");
         Play(3.5f * 60);
         Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 8, 60);
         Assert.NotEmpty(CityRecord.TrashInTable.GetAllTrashes());
@@ -48,12 +39,12 @@ public sealed class GuestTests : GameTest
     [Fact]
     public void Whoever_still_stands_in_the_line_at_closing_time_walks_home()
     {
-        Script.Parse(["0 visit", "0 visit"]).Play();
+        Do("visit", "visit");
         Play(40);
         var counter = Stock.Counter_GetAll().Values.First();
         var guest = counter.PendingCustomer!;
         var place = guest.Position;
-        Script.Parse(["0 hour 20.99"]).Play();
+        Do("hour 20.99");
         Play(2);
         Assert.Null(counter.PendingCustomer);
         Assert.InRange(Vector3.Distance(place, guest.Position), 0.2f, 6);
@@ -66,7 +57,7 @@ public sealed class GuestTests : GameTest
     public void The_better_the_store_is_known_the_more_guests_come(int level, int least, int most)
     {
         HashSet<ulong> guests = [];
-        Script.Parse([$"0 level {level}", "0 serve on", "0 hour 9"]).Play();
+        Do($"level {level}", "serve on", "hour 9");
         for (int second = 0; second < 7 * 60; second++)
         {
             Play(1);
@@ -79,7 +70,7 @@ public sealed class GuestTests : GameTest
     [Fact]
     public void Nobody_else_sets_out_while_the_city_is_full_of_guests()
     {
-        Script.Parse(["0 level 30", "0 hour 9"]).Play();
+        Do("level 30", "hour 9");
         var guests = QVGameManager.Instance!.Customer;
         while (guests.GetCustomerCountToVisitStore() < Design.StoreOption.MaximumCustomerToVisitStore) guests.SpawnCustomer();
         for (int seconds = 0; seconds < 40; seconds++)
@@ -92,7 +83,7 @@ public sealed class GuestTests : GameTest
     [Fact]
     public void Who_is_sent_home_in_the_middle_of_something_gives_back_his_place()
     {
-        Script.Parse(["0 visit", "0 visit", "0 visit"]).Play();
+        Do("visit", "visit", "visit");
         Play(40);
         var counter = Stock.Counter_GetAll().Values.First();
         var first = counter.PendingCustomer!;
@@ -112,7 +103,7 @@ public sealed class GuestTests : GameTest
     [Fact]
     public void Where_many_find_no_free_counter_nobody_stands_in_anybody()
     {
-        Script.Parse(Enumerable.Repeat("0 visit", 16)).Play();
+        Do([.. Enumerable.Repeat("visit", 16)]);
         List<(ulong, ulong)> before = [];
         for (int i = 0; i < 120; i++)
         {
@@ -169,7 +160,7 @@ public sealed class GuestTests : GameTest
     public void Who_had_paid_stands_there_again_after_a_restart_and_gets_his_food()
     {
         var waiting = CityRecord.CustomerWaitingMenu;
-        Script.Parse(["0 serve sell", "0 visit"]).Play();
+        Do("serve sell", "visit");
         Play(40);
         int orders = waiting.GetCountForCustomerWaitingMenuForAll(false);
         Assert.True(orders > 0);
@@ -177,7 +168,7 @@ public sealed class GuestTests : GameTest
         Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
         Play(5);
         Assert.Equal(orders, QVGameManager.Instance!.Customer.CustomersWaitingForMenu.Count);
-        Script.Parse(["0 serve on"]).Play();
+        Do("serve on");
         Play(12);
         Assert.DoesNotContain(waiting.GetAllCustomerWaitingMenuForAll(false) ?? [], static order => order.OrderID == 1001);
     }
@@ -187,12 +178,8 @@ public sealed class GuestTests : GameTest
     {
         static IEnumerable<QVPfCustomerTrayTrash> Leftovers() => Stock.RootInteractableObject.GetAllBelow<QVPfCustomerTrayTrash>();
         static int Meals() => Stock.Table_GetAll().Values.Sum(static table => table.Object.GetAllBelow<QVPfMenuServeTableTray>().Count());
-        Script.Parse(["0 serve on", "0 visit"]).Play();
-        for (int seconds = 0; Meals() == 0; seconds++)
-        {
-            Assert.True(seconds < 120, "nobody eats");
-            Play(1);
-        }
+        Do("serve on", "visit");
+        Comes(static () => Meals() > 0, 120, "nobody eats");
         int meals = Meals();
         Assert.Empty(Leftovers());
         Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class DayTests : SavesTest
+public sealed class DayTests : GameTest
 {
     const float Hour = 3600;
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class DeliveryTests : SavesTest
+public sealed class DeliveryTests : GameTest
 {
     readonly List<QVEntityTypeContainer> arrived = [];
 
@@ -31,7 +31,7 @@ public sealed class DeliveryTests : SavesTest
         Assert.Empty(arrived);
 
         // Only the first order is on its way, and it can be had at once.
-        ulong first = City.Order.GetFirstDeliveryOrder()!.OrderID;
+        ulong first = CityRecord.Order.GetFirstDeliveryOrder()!.OrderID;
         Assert.False(orders.HandleOrderRightNow(first + 1));
         Assert.True(orders.HandleOrderRightNow(first));
         Assert.Equal([table], arrived);
@@ -44,6 +44,6 @@ public sealed class DeliveryTests : SavesTest
         Assert.Equal([table, table], arrived);
         Frames(4, 1);
         Assert.Equal([table, table, seeds, seeds], arrived);
-        Assert.Equal(0, City.Order.GetPendingOrderCount());
+        Assert.Equal(0, CityRecord.Order.GetPendingOrderCount());
     }
 }

@@ -12,14 +12,6 @@ public sealed class GoalTests : GameTest
 
     static int Goal => Saves.PlayerTask.GetCurrentWorkingTaskIndex();
 
-    /// <summary>Passes over all goals before the first of the type that comes after this one.</summary>
-    static void GoTo(QVTaskType.QVType type, QVEntityTypeContainer target = default)
-    {
-        while (Design.TaskInfo.TaskOf(Goal) is var task
-            && (task!.TaskType != type || target.HasValue() && task.TargetEntityType1 != target))
-            Saves.PlayerTask.SetCurrentTaskComplete(false);
-    }
-
     [Fact]
     public void Many_reports_in_a_frame_complete_a_goal_once_and_the_rest_meets_the_next_one()
     {

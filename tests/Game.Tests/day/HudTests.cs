@@ -9,7 +9,6 @@ public sealed class HudTests : GameTest
 
     public HudTests()
     {
-        GameContent.Register();
         hud = Screens.Hud(new SceneObject("screen").Screen(Look.Hud));
         hud.ShowAllUI(true);
         Frames(1);

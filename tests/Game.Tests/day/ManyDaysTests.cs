@@ -2,22 +2,15 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class ManyDaysTests : GameTest
+public sealed class ManyDaysTests : RunningCityTest
 {
-    public ManyDaysTests() : base(withServices: false) { }
-
     /// <summary>Busy days with everybody hired: whatever grows from day to day would end a game that is played for weeks.</summary>
     [Fact]
     public void Nothing_grows_from_day_to_day()
     {
-        Buttons.Bind();
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        Frames(600);
         Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuButton_OrderApp, 1, true);
-        Command("level 12");
-        Command("silo Crops_Wheat 400");
-        foreach (string role in (string[])["Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker", "Farmer", "Hauler", "Fisher"]) Command($"hire {role} 1");
+        Do("level 12", "silo Crops_Wheat 400");
+        foreach (string role in (string[])["Cashier", "Server", "Cleaner", "Chef", "FoodProcessingWorker", "Farmer", "Hauler", "Fisher"]) Do($"hire {role} 1");
 
         var (objects, bytes, money) = (0, 0L, 0f);
         for (int day = 1; day <= 12; day++)
@@ -25,7 +18,7 @@ public sealed class ManyDaysTests : GameTest
             Frames(60 * 60);
             // By then everything has been needed once and lies in the pool.
             if (day == 7) (objects, bytes, money) = Size();
-            Command("nextday");
+            Do("nextday");
             Frames(300);
         }
         var end = Size();
@@ -36,11 +29,5 @@ public sealed class ManyDaysTests : GameTest
 
         static (int Objects, long Bytes, float Money) Size() =>
             (Scenes.Describe().Count(static letter => letter == '\n'), GC.GetTotalMemory(forceFullCollection: true), Wallet.Money);
-    }
-
-    static void Command(string line)
-    {
-        var words = line.Split(' ');
-        Script.Commands[words[0]](words[1..]);
     }
 }

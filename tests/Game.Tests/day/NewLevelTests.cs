@@ -2,20 +2,18 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class NewLevelTests : GameTest
+public sealed class NewLevelTests : RunningCityTest
 {
-    public NewLevelTests() : base(withServices: false)
+    public NewLevelTests()
     {
-        Buttons.Bind();
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        for (int frames = 0; !GameState.IsGamePlaying && frames < 3000; frames++) Frames(1);
-        Frames(120);
+        // The game greets twice.
+        Press("Return");
+        Press("Return");
     }
 
     static void Press(string key, params string[] first)
     {
-        Script.Parse([.. first.Select(static line => "0 " + line)]).Play();
+        Do(first);
         Frames(30);
         Tap(key);
         Frames(180);
@@ -32,9 +30,6 @@ public sealed class NewLevelTests : GameTest
     [Fact]
     public void It_is_announced_when_the_angler_has_left_his_pier()
     {
-        // The game greets twice.
-        Press("Return");
-        Press("Return");
         Press("E", "piers 1", "face FishingPoint 1.5");
         Assert.IsAssignableFrom<QVPfFishingPointBase>(Scenes.Find<QVPfCharacterPlayer>()!.Workplace);
         Scenes.Find<QVTaskMyGameMain>()!.AddStoreExpByServing(QVWorkedByType.ByStaff, 1000);
@@ -47,8 +42,6 @@ public sealed class NewLevelTests : GameTest
     [Fact]
     public void It_is_announced_at_the_end_of_the_day_when_his_hands_were_full_until_then()
     {
-        Press("Return");
-        Press("Return");
         Press("E", "face ContainerBox_Entity_Wheat 1.2");
         Assert.NotNull(Scenes.Find<QVPfCharacterPlayer>()!.GetHoldingContainerBox());
         Scenes.Find<QVTaskMyGameMain>()!.AddStoreExpByServing(QVWorkedByType.ByStaff, 1000);
@@ -62,8 +55,6 @@ public sealed class NewLevelTests : GameTest
     [Fact]
     public void Whoever_presses_for_something_else_gets_to_read_it_and_its_button_answers_once_it_shows()
     {
-        Press("Return");
-        Press("Return");
         Scenes.Find<QVTaskMyGameMain>()!.AddStoreExpByServing(QVWorkedByType.ByStaff, 1000);
         Frames(2);
         var button = Scenes.Find<QVPfUIStoreLevelUpgraded>()!._btnOK!.Object;

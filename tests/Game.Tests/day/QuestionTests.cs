@@ -1,21 +1,16 @@
 using System.Numerics;
-using Engine;
 using static Game.QVInteractableType.QVType;
 
 namespace Game.Tests;
 
 /// <summary>Staff, guests and the guide ask all day long what is free, ripe or dirty.</summary>
-public sealed class QuestionTests : GameTest
+public sealed class QuestionTests : RunningCityTest
 {
-    public QuestionTests() : base(withServices: false) { }
+    public QuestionTests() : base(LateGallery.Scene, frames: 900) { }
 
     [Fact]
     public void A_full_city_answers_at_once_and_makes_nothing_anew()
     {
-        GameContent.Register();
-        Scenes.Load("gallery_late");
-        while (!GameState.IsGamePlaying) Frames(1);
-        Frames(600);
         var (stock, city, here) = (Stock, QVGameManager.Instance!.City!, new Vector3(3, 0, 2));
         List<QVPfCounterBase> counters = [];
         (string Question, Action Ask)[] questions =

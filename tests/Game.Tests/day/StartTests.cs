@@ -4,62 +4,18 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>The way from the program's start into the running city.</summary>
-public sealed class StartTests : GameTest
+/// <summary>What is there in the running city, on the next day and after a restart.</summary>
+public sealed class StartTests : RunningCityTest
 {
-    public StartTests() : base(withServices: false) => Begin();
-
-    static void Begin()
-    {
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-    }
-
-    /// <summary>Plays until it is so; the seconds that it took.</summary>
-    static float Until(Func<bool> isSo)
-    {
-        float seconds = 0;
-        for (; !isSo(); seconds += Frame)
-        {
-            Assert.True(seconds < 20, "it never came to that");
-            Frames(1);
-        }
-        return seconds;
-    }
+    public StartTests() : base(step: Frame) { }
 
     static bool IsPlaying => GameState.IsGamePlaying;
-
-    [Fact]
-    public void The_game_comes_to_the_running_city_without_a_key_press()
-    {
-        // The program's own start takes another second.
-        Assert.InRange(Until(() => IsPlaying), 1, 2);
-
-        var hub = QVGameManager.Instance!;
-        Assert.NotNull(hub.City);
-        Assert.Equal(GameState.State.Playing, GameState.gameState);
-        float before = hub.DayAndNight.GetCurrentGameTime().ElapsedSecond;
-        Frames(60);
-        Assert.Equal(before + 60, hub.DayAndNight.GetCurrentGameTime().ElapsedSecond, 0.5);
-
-        // The player stands on the ground and may walk, once the greeting was read.
-        var player = Scenes.Find<QVPfCharacterPlayer>()!;
-        Assert.False(player._inputSimulator!.GetEnabled());
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
-        var start = player.GetPosition();
-        Assert.Equal(0, start.Y, 0.1);
-        Input.Bind("Walk forward", "W");
-        Input.Send(InputEvent.Key("W", true));
-        Frames(30);
-        Assert.InRange(player.GetPosition().Z - start.Z, 1, 4);
-    }
 
     [Theory]
     [InlineData(0)]
     [InlineData(1)]   // a ticket stands for the postcard
     public void The_bonus_of_a_level_flies_to_the_wallet_and_a_video_multiplies_it(int tickets)
     {
-        Until(() => IsPlaying);
         var game = Scenes.Find<ControllerGame>()!;
         Wallet.VideoTicket = tickets;
         float before = Wallet.Money;
@@ -71,26 +27,24 @@ public sealed class StartTests : GameTest
         float factor = tickets > 0 ? result._chooseMultiplier!.GetCurrentMultiplier() : 1;
         (tickets > 0 ? result._btnClaimWithADInRV : result._btnContinueInRV)!._btnNormal!.Click();
         Assert.Equal(before + bonus * factor, Wallet.Money, 0.01);
-        Until(() => result._uiMoney.Money == Wallet.Money);
-        Until(static () => Scenes.Current.Name == "scene_main");
+        Comes(() => result._uiMoney.Money == Wallet.Money);
+        Comes(static () => Scenes.Current.Name == "scene_main");
     }
 
     [Fact]
     public void Who_skips_a_level_has_finished_it()
     {
-        Until(() => IsPlaying);
         var levels = Managers.Instance!.Level;
         int Finished() => levels.GetLastClearedVirtualLevelIndex(LevelManager.QVVirtualLevelType.MainPlay);
         int before = Finished();
         Scenes.Find<ControllerGame>()!.UI!.MenuMain!.Object.Find("Skip")!.Get<QVPfUISimpleButton>()!._btnNormal!.Click();
-        Until(static () => Scenes.Current.Name == "scene_main");
+        Comes(static () => Scenes.Current.Name == "scene_main");
         Assert.Equal(before + 1, Finished());
     }
 
     [Fact]
     public void A_finished_level_pays_once_and_can_be_played_again()
     {
-        Until(() => IsPlaying);
         var game = Scenes.Find<ControllerGame>()!;
         var (level, wallet) = (game.CurrentLevel!, Wallet);
         float before = wallet.Money;
@@ -109,7 +63,7 @@ public sealed class StartTests : GameTest
         // Buttons are pressed within a frame.
         Managers.Instance!.NextFrame(game.OnButtonRetry);
         Frames(2);
-        Until(() => IsPlaying);
+        Comes(() => IsPlaying);
         Assert.Equal((GameState.State.Playing, ControllerUI.UIMode.Playing), (GameState.gameState, game.UI.GetCurrentUIMode()));
         Assert.NotSame(level, game.CurrentLevel);
         Assert.True(QVGameManager.Instance!.City.IsAlive());
@@ -119,14 +73,13 @@ public sealed class StartTests : GameTest
     [Fact]
     public void The_next_day_and_the_way_through_the_title_find_the_city_again()
     {
-        Until(() => IsPlaying);
         var hub = QVGameManager.Instance!;
         for (int day = 2; day <= 4; day++)
         {
             hub.DayAndNight.MoveToNextDay(true);
             Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
             Frames(1);
-            Until(() => IsPlaying);
+            Comes(() => IsPlaying);
             Assert.Equal(day, hub.DayAndNight.GetCurrentGameTime().Day);
         }
         Frames(600);
@@ -136,7 +89,7 @@ public sealed class StartTests : GameTest
         Frames(100);
         Assert.False(hub.DayAndNight.IsGameStarted());
         QVSceneManager.LoadPlay();
-        Until(() => IsPlaying);
+        Comes(() => IsPlaying);
 
         Assert.Same(hub, QVGameManager.Instance);
         Assert.Equal(left, hub.DayAndNight.GetCurrentGameTime());
@@ -147,9 +100,8 @@ public sealed class StartTests : GameTest
     public void Who_leaves_for_the_title_while_he_puts_something_up_finds_it_in_its_box_and_nowhere_else()
     {
         QVEntityTypeContainer pan = QVInteractableType.QVType.Cooker_Pan;
-        Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
-        Script.Parse(["0 buy Cooker_Pan 1", "0 deliver"]).Play();
+        ReadGreetings();
+        Do("buy Cooker_Pan 1", "deliver");
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
         player.Take(Stock.ContainerBox_FindWithContentsType(pan)!);
         player._HandleActionMenu_BoxOpen();
@@ -163,32 +115,15 @@ public sealed class StartTests : GameTest
         Assert.Null(Stock.RootInteractableObject.GetBelow<QVPfFarmProcessUnitBase>(inactive: true));
         QVSceneManager.LoadPlay();
         Frames(1);
-        Until(() => IsPlaying);
+        Comes(() => IsPlaying);
         Assert.NotNull(Stock.ContainerBox_FindWithContentsType(pan));
-    }
-
-    static IEnumerable<QVPfNPCCustomer> Citizens => QVGameManager.Instance?.Object.GetAllBelow<QVPfNPCCustomer>() ?? [];
-
-    /// <summary>The day begins before the closed door, with life on the square and nobody in the way.</summary>
-    [Fact]
-    public void The_first_view_of_the_day_is_lively_and_clear()
-    {
-        Until(() => Citizens.Any());
-        var places = Citizens.Select(static person => person.Position).ToList();
-        Assert.True(places.Count(static place => Vector3.Distance(place, CityPlan.Start) < 15) >= 5, string.Join(' ', places));
-        Assert.DoesNotContain(places, static place => place is { X: > -2.5f and < 2.5f, Z: > -12 and < 0 });
-        Until(() => IsPlaying);
-        Frames(30);
-        Assert.All(Scenes.Find<QVPfCity>()!.Object.Find("_frontDoor")!.GetAllBelow<QVStoreDoorRotator>(), static leaf => Assert.Equal(0, leaf.Object.LocalEuler.Y, 1f));
     }
 
     /// <summary>Bread is asked for and there is not even wheat: the arrow goes from the bed to the mill and on to the oven.</summary>
     [Fact]
     public void The_arrow_shows_what_comes_first_and_goes_on_by_itself()
     {
-        Until(() => IsPlaying);
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is not { TaskType: QVTaskType.QVType.Task_CollectProcessingUnit, TargetEntityType2.MenuType: QVMenuType.QVType.Bread })
-            Saves.PlayerTask.SetCurrentTaskComplete(false);
+        GoTo(QVTaskType.QVType.Task_CollectProcessingUnit, QVMenuType.QVType.Bread);
         Saves.PlayerTask.Save();
         CityRecord.StockFarmProduce.FarmSource_SafelyAdd(Stock.FarmField_GetAll().Keys.Single(), 6001, QVFarmSourceType.QVType.Crops_Wheat, true);
         StartAgain();
@@ -215,8 +150,7 @@ public sealed class StartTests : GameTest
     [Fact]
     public void Who_has_no_wheat_left_for_his_goal_is_led_to_the_seeds_in_the_phone_until_they_are_ordered()
     {
-        Until(() => IsPlaying);
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_ProcessProcessingUnit) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        GoTo(QVTaskType.QVType.Task_ProcessProcessingUnit);
         QVEntityTypeContainer seeds = QVFarmSourceType.QVType.Crops_Wheat;
         Stock.RemoveInteractableObject(Stock.ContainerBox_FindWithContentsType(seeds)!.EntityID, 0, true);
         var panel = Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!;
@@ -240,8 +174,7 @@ public sealed class StartTests : GameTest
     [Fact]
     public void Who_has_sold_the_mill_that_his_goal_needs_is_led_to_another_one()
     {
-        Until(() => IsPlaying);
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_ProcessProcessingUnit) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        GoTo(QVTaskType.QVType.Task_ProcessProcessingUnit);
         CityRecord.Silo_AddItem(QVFarmProduceType.QVType.Crops_Wheat, 9, true);
         var mill = Stock.ProcessingUnit_GetAllFarmProcessUnits().Values.Single();
         Assert.False(WantedFromPhone().HasValue());
@@ -257,19 +190,17 @@ public sealed class StartTests : GameTest
     [InlineData(98, 30, 98)]   // only the day was lost
     public void Who_comes_with_a_goal_that_he_cannot_have_reached_goes_on_behind_what_he_has(int goal, int level, int next)
     {
-        Until(() => IsPlaying);
         Saves.Status.BusinessLevel_SetCurrentLevel(level, true);
         while (Saves.PlayerTask.GetCurrentWorkingTaskIndex() < goal) Saves.PlayerTask.SetCurrentTaskComplete(false);
         Saves.PlayerTask.Save();
         StartAgain();
-        Until(() => Touched(Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled));
+        ReadGreetings();
         Assert.Equal(next, Saves.PlayerTask.GetCurrentWorkingTaskIndex());
     }
 
     [Fact]
     public void Who_presses_his_goal_is_shown_the_way_until_he_is_there()
     {
-        Until(() => IsPlaying);
         while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is not { TaskType: QVTaskType.QVType.Task_ServeCustomer, Show3DArrowIndicator: false })
             Saves.PlayerTask.SetCurrentTaskComplete(false);
         Frames(90);
@@ -288,13 +219,12 @@ public sealed class StartTests : GameTest
     [Fact]
     public void Who_closed_the_game_with_the_first_box_in_his_hands_is_shown_where_it_is()
     {
-        Until(() => IsPlaying);
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_ContainerBox_Open) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        GoTo(QVTaskType.QVType.Task_ContainerBox_Open);
         Saves.PlayerTask.Save();
         Scenes.Find<QVPfCharacterPlayer>()!.Take(Box());
         StartAgain();
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
-        Until(() => Touched(player._inputSimulator!.GetEnabled));
+        ReadGreetings();
         Assert.InRange(Distance(Scenes.Find<QVPfTargetIndicator>()!.Position, Box().Position), 0, 0.5f);
 
         static QVPfContainerBoxBase Box() => Stock.ContainerBox_FindWithContentsType(QVFarmSourceType.QVType.Crops_Wheat)!;
@@ -304,11 +234,10 @@ public sealed class StartTests : GameTest
     [Fact]
     public void Yesterdays_city_leaves_the_memory()
     {
-        Until(() => IsPlaying);
         var yesterday = TouchTheCity();
         Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
         Frames(2);
-        Until(() => IsPlaying);
+        Comes(() => IsPlaying);
         GC.Collect();
         GC.WaitForPendingFinalizers();
         GC.Collect();
@@ -326,45 +255,6 @@ public sealed class StartTests : GameTest
         }
     }
 
-    [Theory]
-    [InlineData(0.035f, 0.035f, false, 0)]
-    [InlineData(0.035f, 0.016f, false, 1)]   // one level less is enough
-    [InlineData(0.016f, 0.016f, false, 2)]   // fast enough
-    [InlineData(0.035f, 0.016f, true, 2)]    // the player wants it so
-    public void A_machine_that_cannot_keep_up_draws_less_until_it_can(float best, float less, bool isChosen, int level)
-    {
-        Until(() => IsPlaying);
-        var option = Saves.Option;
-        option.QualityLevelOverriden = isChosen;
-        Quality.LongestFrame = 0.02f;
-        for (float seconds = 0; seconds < 10; seconds += Quality.Level == 2 ? best : less) Frames(1, Quality.Level == 2 ? best : less);
-        Assert.Equal((level, level), (Quality.Level, option.QualityLevelIndex));
-        // The next start begins there.
-        Assert.Equal(level, QualityWatch.LevelOfMachine);
-    }
-
-    [Fact]
-    public void People_walk_round_a_player_who_stands_in_their_way()
-    {
-        Until(() => IsPlaying);
-        // Across the street, and somebody comes along it.
-        var player = Scenes.Find<QVPfCharacterPlayer>()!;
-        player.SetPosition(new(16, 0, -15.7f));
-        var citizen = Citizens.First();
-        citizen.EnableBehaviourTree(false);
-        var walker = citizen.Object.Get<WalkAgent>()!;
-        walker.Warp(new(12, 0, -15.7f));
-        Assert.True(walker.SetDestination(new(24, 0, -15.7f)));
-
-        float nearest = 4;
-        Until(() =>
-        {
-            nearest = MathF.Min(nearest, Vector3.Distance(walker.Object.Position, player.GetPosition()));
-            return walker.Object.Position.X > 20;
-        });
-        Assert.InRange(nearest, 0.9f, 2.9f);
-    }
-
     static readonly string[] firstKitchen =
     [
         "QVPfCookerOven", "QVPfFarmProcessUnitMill", "QVPfServingStation", "QVPfTableTableAnd2Chair_1", "QVPfTableTableAnd2Chair_1",
@@ -379,7 +269,7 @@ public sealed class StartTests : GameTest
     {
         for (int day = 1; day <= 2; day++)
         {
-            Until(() => IsPlaying);
+            Comes(() => IsPlaying);
             var city = QVGameManager.Instance!.City!.Object;
             Assert.Equal(firstKitchen.Order(), Standing);
             Assert.Equal(new(3.8f, 0, 7.2f), Stock.ProcessingUnit_GetAllCookers().Values.Single().Position);
@@ -388,14 +278,6 @@ public sealed class StartTests : GameTest
             Scenes.Find<QVTaskMyGameMain>()!.NotifyReloadScene();
             Frames(1);
         }
-    }
-
-    static bool Touched(Func<bool> isDone)
-    {
-        Input.Send(InputEvent.Pointer(0, true, default));
-        Input.Send(InputEvent.Pointer(0, false, default));
-        Frames(1);
-        return isDone();
     }
 
     static void Press(string key)
@@ -409,10 +291,7 @@ public sealed class StartTests : GameTest
     [Fact]
     public void The_menu_key_opens_the_settings_and_closes_what_is_on_top()
     {
-        Input.Bind("Menu", "Escape");
-        Input.Bind("Back", "Escape");
-        Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
+        ReadGreetings();
         Frames(5);
         var clock = Clock;
 
@@ -446,7 +325,6 @@ public sealed class StartTests : GameTest
     [InlineData(7, 12, 1, 2)]
     public void Whoever_is_paid_back_lowers_the_stars_of_the_day(int served, int hungry, float stars, int praise)
     {
-        Until(() => IsPlaying);
         var city = Saves.GlobalItems.CurrentCity;
         for (ulong guest = 1; guest <= (ulong)(served + hungry); guest++)
         {
@@ -466,10 +344,7 @@ public sealed class StartTests : GameTest
     [Fact]
     public void The_key_that_closes_the_store_belongs_to_the_till_while_a_guest_pays()
     {
-        Frames(300);
-        Input.Bind("Close store", "Return");
-        Input.Bind("Till confirm", "Return");
-        Scenes.Find<QVPfUIInitialIntroductionScreen>()?.Object.SetActive(false);
+        ReadGreetings();
         int closed = 0;
         var close = Pool.PopupObject<QVPfUIQueryCloseStore>(QVObjectPoolItemType.QVPfUIQueryCloseStore, null)!;
         close.OnButtonCloseStore = () => closed++;
@@ -488,9 +363,7 @@ public sealed class StartTests : GameTest
     [Fact]
     public void After_closing_time_the_player_pays_back_who_waits_and_begins_a_new_day()
     {
-        Input.Bind("Close store", "Return");
-        Until(() => IsPlaying);
-        Until(() => Touched(() => Scenes.Find<QVPfCharacterPlayer>()!._inputSimulator!.GetEnabled()));
+        ReadGreetings();
         var archive = Saves;
         var clock = Clock;
         archive.Items.Money = 5;
@@ -519,37 +392,23 @@ public sealed class StartTests : GameTest
 
         int energy = archive.Items.Energy;
         var next = Scenes.Find<QVPfUIDailyReport>()!._btnStartNextDay!;
-        Until(() => next.Object.IsActive);
+        Comes(() => next.Object.IsActive);
         next._btnNormal!.Click();
-        Until(() => clock.GetCurrentGameTime().Day == 2);
+        Comes(() => clock.GetCurrentGameTime().Day == 2);
         Frames(1);
-        Until(() => IsPlaying);
+        Comes(() => IsPlaying);
         Assert.Equal(energy + 2, archive.Items.Energy);
         Assert.Null(Scenes.Find<QVPfUIQueryCloseStore>());
     }
 
-    [Theory]
-    [InlineData(0.5f)]
-    [InlineData(1.5f)]
-    [InlineData(2.75f)]
-    [InlineData(5)]
-    public void Closed_at_any_moment_it_starts_again(float seconds)
-    {
-        Frames((int)(seconds / Frame));
-        StartAgain();
-        Assert.Equal(1, Clock.GetCurrentGameTime().Day);
-    }
-
-    static void StartAgain(string? lostRecord = null)
+    void StartAgain(string? lostRecord = null)
     {
         Run.TellQuit();
         string folder = Storage.Folder;
         Run.End();
         if (lostRecord is not null) File.Delete(Path.Combine(folder, lostRecord));
-        Run.Start(new RunOptions(folder));
-        Log.Throws = true;
-        Begin();
-        Until(() => IsPlaying);
+        Restart(GameContent.FirstScene);
+        Comes(() => IsPlaying);
     }
 
     [Theory]
@@ -559,7 +418,6 @@ public sealed class StartTests : GameTest
     [InlineData("gd")]
     public void A_lost_record_neither_takes_the_first_kitchen_nor_doubles_it(string record)
     {
-        Until(() => IsPlaying);
         CityRecord.Pantry_AddMenuAuto(QVMenuType.QVType.Bread, 3, true);
         StartAgain("abadata_city_101_" + record);
 
@@ -574,7 +432,6 @@ public sealed class StartTests : GameTest
     {
         const QVInteractableType.QVType Front = QVInteractableType.QVType.MenuServeTable_Front;
         const ulong Shelf = 5000, Ready = 3001, Ordered = 3002, Damaged = 3003;
-        Until(() => IsPlaying);
         ulong table = Stock.Table_GetAll().Keys.First(), box = CityRecord.StockContainerBox.GetAllBoxes().Keys.Single();
         CityRecord.TrashInTable.SetTrashInfo(table, 1, new() { TableID = table, ChairIndex = 1, CashTip = 2, Trashes = { QVMenuType.QVType.Bread } }, true);
         CityRecord.StockEtcInCity.AddOrUpdateStock(new() { ItemID = Shelf, SelfType = QVInteractableType.QVType.BoxShelf_BoxShelf, Position = new(10, 0, 5), Rotation = Quaternion.Identity }, true);
@@ -593,14 +450,13 @@ public sealed class StartTests : GameTest
         Assert.True(Stock.Table_Get(table)!.HasTrayTrash(1));
         Assert.Same(Stock.ContainerBox_FindWithID(box), Stock.BoxShelf_Get(Shelf)!.GetStorageOf(2)!.PeekBox());
         Assert.Equal((true, false), (Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ready) is not null, Stock.MenuServeTable_Get(Front)!.Tray_PeekTray(Ordered) is not null));
-        Assert.Equal([4001ul, 4002ul], Citizens.Where(static guest => guest.CurrentStatus == QVPfNPCCustomer.QVCustomerStatus.WaitingMenu).Select(static guest => guest.NPC_ID).Order());
+        Assert.Equal([4001ul, 4002ul], QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCCustomer>().Where(static guest => guest.CurrentStatus == QVPfNPCCustomer.QVCustomerStatus.WaitingMenu).Select(static guest => guest.NPC_ID).Order());
         Assert.Null(CityRecord.CustomerWaitingMenu.GetCustomerWaitingMenuOf(Front, Damaged));
     }
 
     [Fact]
     public void A_record_that_nobody_understands_costs_only_its_own_thing_and_stays()
     {
-        Until(() => IsPlaying);
         CityRecord.StockEtcInCity.AddOrUpdateStock(new() { ItemID = 5001, SelfType = (QVInteractableType.QVType)49999 }, true);
         CityRecord.StockFarmProduce.FarmField_AddOrUpdate(QVInteractableType.QVType.FarmZone_1, 5002, (QVInteractableType.QVType)105003, default, default, true);
         CityRecord.StockContainerBox.AddNewBox(new() { EntityIdentifier = new(5003, default), StockType = QVFarmSourceType.QVType.Crops_Corn }, true);
@@ -616,7 +472,6 @@ public sealed class StartTests : GameTest
     {
         const ulong Half = 6001, Withered = 6002, Unknown = 6003, Cage = 6010, Hen = 6011, Fish = 6100;
         QVEntityTypeContainer basket = QVInteractableType.QVType.FarmProduceBasket_Egg;
-        Until(() => IsPlaying);
         var farm = CityRecord.StockFarmProduce;
         ulong bed = farm.FarmField_GetAll().Keys.Single();
         foreach (ulong id in (ulong[])[Half, Withered]) farm.FarmSource_SafelyAdd(bed, id, QVFarmSourceType.QVType.Crops_Wheat, false);

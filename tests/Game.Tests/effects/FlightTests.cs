@@ -6,8 +6,6 @@ namespace Game.Tests;
 
 public sealed class FlightTests : GameTest
 {
-    public FlightTests() => GameContent.Register();
-
     [Theory]
     [InlineData(Key.QVPfUIEffectCoinCollectedCircle)]
     [InlineData(Key.QVPfUIEffectCoinCollectedBend)]

@@ -11,7 +11,6 @@ public sealed class FieldTests : GameTest
 
     public FieldTests()
     {
-        GameContent.Register();
         Frames(1);
         QVGameManager.Instance!.StartGame();
         Clock.Resume();

@@ -12,7 +12,6 @@ public sealed class CastTests : GameTest
     [InlineData(144)]
     public void A_cast_lands_on_its_place(int fps)
     {
-        GameContent.Register();
         Frames(1);
         var water = new Vector3(0.3f, -1.8f, 6);
         var point = new SceneObject("Place") { Position = water }.Add<QVPfFishingPointBase>();

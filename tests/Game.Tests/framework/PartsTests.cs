@@ -5,8 +5,6 @@ namespace Game.Tests;
 
 public sealed class PartsTests : GameTest
 {
-    public PartsTests() : base(withServices: false) { }
-
     [Fact]
     public void A_collider_answers_for_the_object_that_it_belongs_to()
     {

@@ -7,8 +7,6 @@ public class TextOrderTests : GameTest
 {
     static readonly string[] signs = [.. "Open24510%$()#+".Select(static sign => sign.ToString())];
 
-    public TextOrderTests() => GameContent.Register();
-
     /// <summary>What stands on the screen from left to right; a star for anything but the signs above.</summary>
     static string Seen(string text)
     {

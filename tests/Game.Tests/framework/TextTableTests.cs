@@ -2,8 +2,6 @@ namespace Game.Tests.Framework;
 
 public class TextTableTests : GameTest
 {
-    public TextTableTests() : base(withServices: false) => GameContent.Register();
-
     [Fact]
     public void The_table_has_every_language_in_its_place() =>
         Assert.Equal(QVLocaleHandler.GetAllLanguages().Select(language => language.ToString()), GameTexts.Languages);

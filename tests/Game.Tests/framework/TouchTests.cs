@@ -7,7 +7,7 @@ public sealed class TouchTests : GameTest
 {
     readonly List<string> heard = [];
 
-    public TouchTests() : base(withServices: false)
+    public TouchTests()
     {
         Scenes.Register("play", static () => new SceneObject("Touches").Add<QVPfGlobalTouchHandler>());
         Scenes.Load("play");

@@ -10,7 +10,6 @@ public sealed class HintTests : GameTest
 
     public HintTests()
     {
-        GameContent.Register();
         button = new SceneObject("Screen").Screen(Look.Dialogs).Button("Button", Look.Go, Look.Middle, new(300, 40), new(200, 100)).Object;
     }
 

@@ -8,7 +8,6 @@ public sealed class MovementTests : GameTest
     [Fact]
     public void Two_pans_never_shake_in_step_and_come_to_rest_on_the_stove()
     {
-        GameContent.Register();
         QVPfFarmProcessUnitBase[] pans = [Pan(), Pan()];
         var heights = pans.Select(static pan => pan.Object.Find("_mover_0")!).ToArray();
         float rest = heights[0].LocalPosition.Y;
@@ -36,7 +35,6 @@ public sealed class MovementTests : GameTest
     public void Whoever_looks_at_a_machine_sees_that_something_is_ready(float away, float down)
     {
         const float BelowClock = 186;
-        GameContent.Register();
         var oven = Exhibit.Of(QVObjectPoolItemType.QVPfCookerOven).Get<QVPfFarmProcessUnitBase>()!;
         var eye = new SceneObject("Eye") { Position = oven.Position + new Vector3(0, 1.6f, -away), LocalEuler = new(down, 0, 0) }.Add<Camera>();
         oven.SetHasCompletedItemVisual(true);

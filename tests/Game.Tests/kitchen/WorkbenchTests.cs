@@ -10,10 +10,8 @@ public sealed class WorkbenchTests : GameTest
     readonly Hands hands = new();
     readonly QVPfUIActionMenusForProcessing bench;
 
-    public WorkbenchTests()
+    public WorkbenchTests() : base(WorkbenchGallery.Scene)
     {
-        GameContent.Register();
-        Scenes.Load(WorkbenchGallery.Scene);
         hands.Wait(1);
         Script.Commands["work"](["Pan", "0"]);
         hands.Wait(0.5f);
@@ -61,7 +59,7 @@ public sealed class WorkbenchTests : GameTest
     {
         // A goal that has switched its other hands off.
         QVEntityTypeContainer bread = QVMenuType.QVType.CornBread;
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex()) is var goal && (goal!.TaskType != QVTaskType.QVType.Task_ProcessProcessingUnit || goal.TargetEntityType2 != bread)) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        GoTo(QVTaskType.QVType.Task_ProcessProcessingUnit, bread);
         Script.Commands["work"](["Oven", "0"]);
         hands.Wait(0.5f);
         Assert.NotNull(Scenes.Find<QVPfUITutorialDrag>());

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class VirtualLevelsTests() : GameTest(withServices: false)
+public sealed class VirtualLevelsTests : GameTest
 {
     static VirtualLevels Open(int levels)
     {

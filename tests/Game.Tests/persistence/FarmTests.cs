@@ -6,7 +6,7 @@ using Source = QVFarmSourceType.QVType;
 using Status = QVFarmFieldStatus.QVType;
 
 /// <summary>Crops grow by the seconds played, as long as they have water.</summary>
-public sealed class FarmTests : SavesTest
+public sealed class FarmTests : GameTest
 {
     const ulong Field = 2001;
     const float Duration = 60, WaterPerSecond = 0.1f;
@@ -14,7 +14,7 @@ public sealed class FarmTests : SavesTest
     public FarmTests()
     {
         OpenCity();
-        City.StockFarmProduce.FarmField_AddOrUpdate(QVInteractableType.QVType.FarmZone_1, Field, QVInteractableType.QVType.FarmField_Crop, default, QVDirectionType.QVRotation.Rotation0, false);
+        CityRecord.StockFarmProduce.FarmField_AddOrUpdate(QVInteractableType.QVType.FarmZone_1, Field, QVInteractableType.QVType.FarmField_Crop, default, QVDirectionType.QVRotation.Rotation0, false);
     }
 
     static void OpenCity()
@@ -25,13 +25,13 @@ public sealed class FarmTests : SavesTest
         QVGameManager.Instance!.StartGame();
     }
 
-    QVArchiveTypeFarmField Bed => City.StockFarmProduce.FarmField_Get(Field)!;
+    QVArchiveTypeFarmField Bed => CityRecord.StockFarmProduce.FarmField_Get(Field)!;
 
-    float Growth(ulong id) => City.StockFarmProduce.FarmSource_Get(Field, id)!.CurrentGrowthSeconds;
+    float Growth(ulong id) => CityRecord.StockFarmProduce.FarmSource_Get(Field, id)!.CurrentGrowthSeconds;
 
     void Plant(int count)
     {
-        for (ulong id = 1; id <= (ulong)count; id++) Assert.True(City.StockFarmProduce.FarmSource_SafelyAdd(Field, id, Source.Crops_Wheat, false));
+        for (ulong id = 1; id <= (ulong)count; id++) Assert.True(CityRecord.StockFarmProduce.FarmSource_SafelyAdd(Field, id, Source.Crops_Wheat, false));
     }
 
     // How long until the first moment at which all is ripe.
@@ -41,7 +41,7 @@ public sealed class FarmTests : SavesTest
         for (bool isRipe = false; !isRipe && seconds < 1000; seconds += frame)
         {
             Run.Step(frame);
-            City.StockFarmProduce.Util_UpdateFeeding(Field, out isRipe);
+            CityRecord.StockFarmProduce.Util_UpdateFeeding(Field, out isRipe);
         }
         return seconds;
     }
@@ -57,7 +57,7 @@ public sealed class FarmTests : SavesTest
         Plant(3);
         Bed.SafelyAddResourceAmount(100);
         Assert.InRange(PlayUntilRipe(frame), Duration * 0.995, Duration * 1.005 + frame);
-        Assert.Equal(Status.Crop_ReadyToHarvest, City.StockFarmProduce.FarmField_GetStatus(Field));
+        Assert.Equal(Status.Crop_ReadyToHarvest, CityRecord.StockFarmProduce.FarmField_GetStatus(Field));
         // Each plant drank its share and no more.
         Assert.Equal(100 - 3 * Duration * WaterPerSecond, Bed.GetCurrentResourceAmount(), 0.1);
     }
@@ -68,14 +68,14 @@ public sealed class FarmTests : SavesTest
         Plant(2);
         Bed.SafelyAddResourceAmount(2);
         Run.Step(30);
-        City.StockFarmProduce.Util_UpdateFeeding(Field, out _);
+        CityRecord.StockFarmProduce.Util_UpdateFeeding(Field, out _);
         Assert.Equal((600f, 0f), (Growth(1), Bed.GetCurrentResourceAmount()));
 
         Run.Step(500);
         Bed.SafelyAddResourceAmount(100);
         Assert.Equal(600, Growth(1));
         Run.Step(10);
-        City.StockFarmProduce.Util_UpdateFeeding(Field, out _);
+        CityRecord.StockFarmProduce.Util_UpdateFeeding(Field, out _);
         Assert.Equal(1200, Growth(1), 0.1);
     }
 
@@ -83,14 +83,14 @@ public sealed class FarmTests : SavesTest
     public void Fertiliser_makes_it_grow_faster_without_water_until_it_is_used_up()
     {
         Plant(1);
-        City.StockFarmProduce.FarmField_ApplyGrowthBoost(Field, 10, 3, false);
-        City.StockFarmProduce.FarmField_ApplyGrowthBoost(Field, 5, 2, false);
+        CityRecord.StockFarmProduce.FarmField_ApplyGrowthBoost(Field, 10, 3, false);
+        CityRecord.StockFarmProduce.FarmField_ApplyGrowthBoost(Field, 5, 2, false);
         for (int i = 0; i < 300; i++)
         {
             Run.Step(0.1f);
-            City.StockFarmProduce.Util_UpdateFeeding(Field, out _);
+            CityRecord.StockFarmProduce.Util_UpdateFeeding(Field, out _);
         }
-        Assert.Equal(0, City.StockFarmProduce.FarmField_GetGrowthBoostWorldSeconds(Field));
+        Assert.Equal(0, CityRecord.StockFarmProduce.FarmField_GetGrowthBoostWorldSeconds(Field));
         Assert.Equal(15 * 2 * 60, Growth(1), 15f);
     }
 
@@ -101,13 +101,13 @@ public sealed class FarmTests : SavesTest
         Bed.SafelyAddResourceAmount(100);
         Run.Step(10);
         Saves.DayAndNight.SetTotalPlayedWorldSeconds(Clock._runtimeTotalPlayedWorldSeconds, true);
-        City.StockFarmProduce.Save();
+        CityRecord.StockFarmProduce.Save();
         Restart();
         OpenCity();
-        City.StockFarmProduce.Util_UpdateFeeding(Field, out _);
+        CityRecord.StockFarmProduce.Util_UpdateFeeding(Field, out _);
         Assert.Equal(600, Growth(1), 0.1);
         Run.Step(20);
-        City.StockFarmProduce.Util_UpdateFeeding(Field, out _);
+        CityRecord.StockFarmProduce.Util_UpdateFeeding(Field, out _);
         Assert.Equal(1800, Growth(1), 0.1);
     }
 
@@ -117,14 +117,14 @@ public sealed class FarmTests : SavesTest
         Plant(1);
         for (int harvest = 1; harvest <= 3; harvest++)
         {
-            Assert.True(City.StockFarmProduce.FarmSource_AddCurrentHarvestedCount(Field, 1, 1, out bool isLast, out bool withered, false));
+            Assert.True(CityRecord.StockFarmProduce.FarmSource_AddCurrentHarvestedCount(Field, 1, 1, out bool isLast, out bool withered, false));
             Assert.Equal((harvest == 3, harvest == 3), (isLast, withered));
         }
-        Assert.Equal(Status.Crop_Withered, City.StockFarmProduce.FarmField_GetStatus(Field));
+        Assert.Equal(Status.Crop_Withered, CityRecord.StockFarmProduce.FarmField_GetStatus(Field));
         List<ulong> found = [];
-        Assert.Equal(1, City.Util_CollectWitheredFarmSourceIDs(Field, found, out var kind));
+        Assert.Equal(1, CityRecord.Util_CollectWitheredFarmSourceIDs(Field, found, out var kind));
         Assert.Equal(Source.Crops_Wheat, kind.FarmSourceType);
-        Assert.Equal(1, City.StockFarmProduce.FarmSource_SafelyRemoveMany(Field, found, false));
-        Assert.Equal(Status.None, City.StockFarmProduce.FarmField_GetStatus(Field));
+        Assert.Equal(1, CityRecord.StockFarmProduce.FarmSource_SafelyRemoveMany(Field, found, false));
+        Assert.Equal(Status.None, CityRecord.StockFarmProduce.FarmField_GetStatus(Field));
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class FirstStartTests : SavesTest
+public sealed class FirstStartTests : GameTest
 {
     // The sizes follow from the layouts, which old saves rely on.
     static readonly Dictionary<string, int> sizes = new()
@@ -56,8 +56,8 @@ public sealed class FirstStartTests : SavesTest
         Assert.Equal((500f, 120, 0), (Saves.Items.Money, Saves.Items.Energy, Saves.Items.Gem));
         Assert.True(Saves.Items.CanUseItemSpeedUp());
         Assert.Equal([QVMenuType.QVType.Bread], Saves.MenuPrice.GetAllAcquiredMenus());
-        Assert.True(City.GlobalItems.FarmZone_IsPurchased(QVInteractableType.QVType.FarmZone_1));
-        Assert.Equal((1, 1), (City.GlobalData.Counter_GetOpenedCount(), City.GlobalData.MenuServeTable_GetOpenedCount()));
+        Assert.True(CityRecord.GlobalItems.FarmZone_IsPurchased(QVInteractableType.QVType.FarmZone_1));
+        Assert.Equal((1, 1), (CityRecord.GlobalData.Counter_GetOpenedCount(), CityRecord.GlobalData.MenuServeTable_GetOpenedCount()));
         Assert.Equal(30, Saves.LifeHeart.GetRemainedHeartCount(false));
 
         var files = Files();
@@ -79,7 +79,7 @@ public sealed class FirstStartTests : SavesTest
     public void Only_the_lost_record_begins_anew_and_no_id_is_given_twice(int lostBytes)
     {
         ulong oven = Saves.ID.GetNextCommonID();
-        City.StockEtcInCity.AddNewStock(new() { ItemID = oven, SelfType = new(QVInteractableType.QVType.Cooker_Oven) }, true);
+        CityRecord.StockEtcInCity.AddNewStock(new() { ItemID = oven, SelfType = new(QVInteractableType.QVType.Cooker_Oven) }, true);
         Saves.Items.Money = 1234;
         Saves.Items.Save();
         Storage.Delete("abadata_m_id");
@@ -89,7 +89,7 @@ public sealed class FirstStartTests : SavesTest
 
         Assert.Equal(1234, Saves.Items.Money);
         Assert.Equal(1, Saves.Status.BusinessLevel_GetCurrentLevel());
-        Assert.True(City.StockEtcInCity.HasStockItem(oven));
+        Assert.True(CityRecord.StockEtcInCity.HasStockItem(oven));
         Assert.Equal(oven + 1, Saves.ID.GetNextCommonID());
     }
 
@@ -98,7 +98,7 @@ public sealed class FirstStartTests : SavesTest
     {
         byte[] older = Storage.Read("abadata_m_id")!;
         ulong oven = Saves.ID.GetNextCommonID();
-        City.StockEtcInCity.AddNewStock(new() { ItemID = oven, SelfType = new(QVInteractableType.QVType.Cooker_Oven) }, true);
+        CityRecord.StockEtcInCity.AddNewStock(new() { ItemID = oven, SelfType = new(QVInteractableType.QVType.Cooker_Oven) }, true);
         Storage.Write("abadata_m_id", older);
         Restart();
         Assert.Equal(oven + 1, Saves.ID.GetNextCommonID());

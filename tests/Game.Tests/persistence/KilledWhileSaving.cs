@@ -4,7 +4,7 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class KilledWhileSaving : SavesTest
+public sealed class KilledWhileSaving : GameTest
 {
     [Fact]
     public void A_game_that_is_killed_again_and_again_while_it_saves_loses_nothing()
@@ -15,7 +15,7 @@ public sealed class KilledWhileSaving : SavesTest
         {
             Run.End();
             int told = PlayAndKill(folder, lines: random.Next(1, 20), spins: random.Next(200_000));
-            Begin(folder);
+            Restart();
             // What was saved in one frame is there together.
             float experience = Saves.Status.BusinessLevel_GetCurrentExp();
             Assert.InRange(experience, told, int.MaxValue);

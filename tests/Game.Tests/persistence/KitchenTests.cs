@@ -6,26 +6,26 @@ using Menu = QVMenuType.QVType;
 using Produce = QVFarmProduceType.QVType;
 
 /// <summary>From the silo through the serving stations to the customers who wait.</summary>
-public sealed class KitchenTests : SavesTest
+public sealed class KitchenTests : GameTest
 {
     const QVInteractableType.QVType ServeTable = QVInteractableType.QVType.MenuServeTable_Front;
 
     [Fact]
     public void A_recipe_takes_whatever_fish_there_is_or_nothing_at_all()
     {
-        City.Silo_AddItem(Produce.Fish_Mackerel, 2, false);
-        City.Silo_AddItem(Produce.Fish_Salmon, 5, false);
-        City.Silo_AddItem(Produce.Crops_Tomato, 1, false);
-        Assert.False(City.Silo_AddItem(Menu.Bread, 1, false));
-        Assert.Equal(7, City.Silo_GetIngredientQuantity(Produce.Fish_Tuna));
+        CityRecord.Silo_AddItem(Produce.Fish_Mackerel, 2, false);
+        CityRecord.Silo_AddItem(Produce.Fish_Salmon, 5, false);
+        CityRecord.Silo_AddItem(Produce.Crops_Tomato, 1, false);
+        Assert.False(CityRecord.Silo_AddItem(Menu.Bread, 1, false));
+        Assert.Equal(7, CityRecord.Silo_GetIngredientQuantity(Produce.Fish_Tuna));
 
-        Assert.False(City.Silo_ConsumeIngredients([new(Produce.Crops_Tomato, 1), new(Produce.Fish_Random, 8)], false));
-        Assert.Equal((1, 7), (City.Silo_GetIngredientQuantity(Produce.Crops_Tomato), City.Silo_GetIngredientQuantity(Produce.Fish_Random)));
+        Assert.False(CityRecord.Silo_ConsumeIngredients([new(Produce.Crops_Tomato, 1), new(Produce.Fish_Random, 8)], false));
+        Assert.Equal((1, 7), (CityRecord.Silo_GetIngredientQuantity(Produce.Crops_Tomato), CityRecord.Silo_GetIngredientQuantity(Produce.Fish_Random)));
 
-        Assert.True(City.Silo_HasAllIngredient([new(Produce.Fish_Random, 4)]));
-        Assert.True(City.Silo_ConsumeIngredients([new(Produce.Fish_Random, 4)], true));
+        Assert.True(CityRecord.Silo_HasAllIngredient([new(Produce.Fish_Random, 4)]));
+        Assert.True(CityRecord.Silo_ConsumeIngredients([new(Produce.Fish_Random, 4)], true));
         Restart();
-        Assert.Equal(3, City.Silo_GetIngredientQuantity(Produce.Fish_Random));
+        Assert.Equal(3, CityRecord.Silo_GetIngredientQuantity(Produce.Fish_Random));
         // The fish with the lowest number went first.
         Assert.Equal(Layout.Of(2001, 5001, 0, 2001, 5201, 3), Storage.Read("abadata_city_101_farmsilo")![12..36]);
     }
@@ -34,27 +34,27 @@ public sealed class KitchenTests : SavesTest
     public void Portions_fill_the_stations_in_order_and_are_served_from_them()
     {
         List<ulong> shown = [];
-        City.PantryChanged = shown.Add;
-        City.Pantry_Ensure(30, false);
-        City.Pantry_Ensure(12, false);
-        Assert.False(City.Pantry_AddMenuAuto(Menu.Bread, 17, false));
-        Assert.True(City.Pantry_AddMenuAuto(Menu.Bread, 10, true));
-        Assert.Equal((8, 2), (City.Pantry_GetMenuQuantityInPantry(12, Menu.Bread), City.Pantry_GetMenuQuantityInPantry(30, Menu.Bread)));
+        CityRecord.PantryChanged = shown.Add;
+        CityRecord.Pantry_Ensure(30, false);
+        CityRecord.Pantry_Ensure(12, false);
+        Assert.False(CityRecord.Pantry_AddMenuAuto(Menu.Bread, 17, false));
+        Assert.True(CityRecord.Pantry_AddMenuAuto(Menu.Bread, 10, true));
+        Assert.Equal((8, 2), (CityRecord.Pantry_GetMenuQuantityInPantry(12, Menu.Bread), CityRecord.Pantry_GetMenuQuantityInPantry(30, Menu.Bread)));
         Assert.Equal([30, 12, 12, 30], shown);
 
-        Assert.True(City.Pantry_HasAllMenus(new() { [Menu.Bread] = 10 }));
-        Assert.False(City.Pantry_ConsumeMenuAuto(Menu.Bread, 11, false));
-        Assert.True(City.Pantry_TryGetMenuEntityAtSlot(12, 3, out var loaf));
-        Assert.False(City.Pantry_ConsumeMenuFromPantry(12, 3, loaf.EntityID + 1, false));
-        Assert.True(City.Pantry_ConsumeMenuFromPantry(12, 3, loaf.EntityID, true));
+        Assert.True(CityRecord.Pantry_HasAllMenus(new() { [Menu.Bread] = 10 }));
+        Assert.False(CityRecord.Pantry_ConsumeMenuAuto(Menu.Bread, 11, false));
+        Assert.True(CityRecord.Pantry_TryGetMenuEntityAtSlot(12, 3, out var loaf));
+        Assert.False(CityRecord.Pantry_ConsumeMenuFromPantry(12, 3, loaf.EntityID + 1, false));
+        Assert.True(CityRecord.Pantry_ConsumeMenuFromPantry(12, 3, loaf.EntityID, true));
         Restart();
-        Assert.Equal(9, City.Pantry_GetMenuQuantityTotal(Menu.Bread));
+        Assert.Equal(9, CityRecord.Pantry_GetMenuQuantityTotal(Menu.Bread));
         // The new portion takes the free slot and a new id.
-        City.Pantry_AddMenuToPantry(12, Menu.Bread, 1, false);
-        City.Pantry_TryGetMenuEntityAtSlot(12, 3, out var fresh);
+        CityRecord.Pantry_AddMenuToPantry(12, Menu.Bread, 1, false);
+        CityRecord.Pantry_TryGetMenuEntityAtSlot(12, 3, out var fresh);
         Assert.Equal(1011ul, fresh.EntityID);
-        City.Pantry_Remove(12, false);
-        Assert.Equal(2, City.Pantry_GetMenuQuantityTotal(Menu.Bread));
+        CityRecord.Pantry_Remove(12, false);
+        Assert.Equal(2, CityRecord.Pantry_GetMenuQuantityTotal(Menu.Bread));
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public sealed class KitchenTests : SavesTest
         Pay(3);
         Assert.Equal([1, 2], heard);
 
-        var waiting = City.CustomerWaitingMenu;
+        var waiting = CityRecord.CustomerWaitingMenu;
         waiting.MenuServeTable_AddHandledOrderID(ServeTable, 1, DescriptorElement.QVCustomerOrderType.ForHere, false);
         Assert.Equal((1, 2), (waiting.GetCountForCustomerWaitingMenuForAll(true), waiting.GetCountForCustomerWaitingMenuForAll(false)));
         Assert.Equal((1, 2), (waiting.GetCustomerWaitingMenuCount(Menu.TomatoSoup, true), waiting.GetCustomerWaitingMenuCount(Menu.Bread, false)));
@@ -79,13 +79,13 @@ public sealed class KitchenTests : SavesTest
     [Fact]
     public void A_guest_may_wait_elsewhere_than_at_the_table()
     {
-        var waiting = City.CustomerWaitingMenu;
+        var waiting = CityRecord.CustomerWaitingMenu;
         waiting.AddCustomerWaitingMenu(ServeTable, 7, 507, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, [Menu.Bread], false);
         waiting.SetCustomerWaitingMenuWaitingPoint(ServeTable, 7, 3, false);
         waiting.SetCustomerWaitingMenuLocalTransform(ServeTable, 7, true, new(0, 90, 0), false);
         waiting.SetCustomerWaitingMenuMovedDistance(ServeTable, 7, 12.5f, true);
         Restart();
-        var guest = City.CustomerWaitingMenu.GetCustomerWaitingMenuOf(ServeTable, 7)!;
+        var guest = CityRecord.CustomerWaitingMenu.GetCustomerWaitingMenuOf(ServeTable, 7)!;
         Assert.Equal((3, true, new(0, 90, 0), 12.5f), (guest.WaitingPointIndex, guest.UseLocalEulerAngle, guest.LocalEulerAngle, guest.CustomerCarMovedDistance));
     }
 
@@ -118,13 +118,13 @@ public sealed class KitchenTests : SavesTest
     [InlineData(3, Menu.None, true)]
     public void Who_ordered_two_breads_gets_both_before_the_next_one_gets_his(int breads, Menu missing, bool isOneLeft)
     {
-        City.Pantry_Ensure(12, false);
-        City.Pantry_AddMenuToPantry(12, Menu.Bread, breads, false);
+        CityRecord.Pantry_Ensure(12, false);
+        CityRecord.Pantry_AddMenuToPantry(12, Menu.Bread, breads, false);
         Pay(1, Menu.Bread, Menu.Bread);
-        City.CustomerWaitingMenu.TryGetMissingMenu(out var found);
+        CityRecord.CustomerWaitingMenu.TryGetMissingMenu(out var found);
         Assert.Equal(missing, found);
         Pay(2, Menu.Bread);
-        Assert.Equal(isOneLeft, City.CustomerWaitingMenu.IsReady(2));
+        Assert.Equal(isOneLeft, CityRecord.CustomerWaitingMenu.IsReady(2));
     }
 
     [Theory]
@@ -139,19 +139,19 @@ public sealed class KitchenTests : SavesTest
     public void An_order_waits_for_what_there_is_none_of_down_to_the_field(Menu dish, string silo, string lacking)
     {
         foreach (string goods in silo.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            City.Silo_AddItem(Enum.TryParse<Produce>(goods, out var produce) ? produce : Enum.Parse<QVFarmProcessedType.QVType>(goods), 1, false);
-        Assert.Empty(City.Needs_ListLacking());
+            CityRecord.Silo_AddItem(Enum.TryParse<Produce>(goods, out var produce) ? produce : Enum.Parse<QVFarmProcessedType.QVType>(goods), 1, false);
+        Assert.Empty(CityRecord.Needs_ListLacking());
         Pay(1, dish);
-        Assert.Equal(lacking, string.Join(' ', City.Needs_ListLacking().Select(static one => one.Goods.ToString().Split(',')[1])));
+        Assert.Equal(lacking, string.Join(' ', CityRecord.Needs_ListLacking().Select(static one => one.Goods.ToString().Split(',')[1])));
     }
 
     [Fact]
     public void What_the_machines_make_is_for_the_oldest_orders()
     {
         for (ulong order = 1; order <= 3; order++) Pay(order, Menu.Bread);
-        City.ProcessingData.Util_AddQueueItem(7, QVInteractableType.QVType.Cooker_Oven, 70, Menu.Bread, 9, false);
-        City.ProcessingData.Util_AddQueueItem(8, QVInteractableType.QVType.FarmProcessUnit_Mill, 80, QVFarmProcessedType.QVType.Flour, 9, false);
-        Assert.Equal([(3, Menu.Bread, Produce.Crops_Wheat)], City.Needs_ListLacking());
+        CityRecord.ProcessingData.Util_AddQueueItem(7, QVInteractableType.QVType.Cooker_Oven, 70, Menu.Bread, 9, false);
+        CityRecord.ProcessingData.Util_AddQueueItem(8, QVInteractableType.QVType.FarmProcessUnit_Mill, 80, QVFarmProcessedType.QVType.Flour, 9, false);
+        Assert.Equal([(3, Menu.Bread, Produce.Crops_Wheat)], CityRecord.Needs_ListLacking());
     }
 
     /// <summary>
@@ -164,18 +164,18 @@ public sealed class KitchenTests : SavesTest
     public void A_tick_on_a_ticket_stays_and_the_station_never_fills_with_halves(int seed)
     {
         const int Orders = 300, MostWaiting = 12;
-        var (random, waiting) = (new Random(seed), City.CustomerWaitingMenu);
+        var (random, waiting) = (new Random(seed), CityRecord.CustomerWaitingMenu);
         Menu[] dishes = [Menu.Bread, Menu.TomatoSoup, Menu.FriedEgg, Menu.Juice_Apple, Menu.Omelet, Menu.FishSteak];
         HashSet<(ulong, Menu)> ticked = [];
         List<(Menu Menu, ulong OrderID)> missing = [];
-        City.Pantry_Ensure(12, false);
+        CityRecord.Pantry_Ensure(12, false);
         foreach (var dish in dishes)
             if (dish != Menu.FishSteak) Bring(dish);
         for (ulong paid = 0; ;)
         {
             bool isEvening = paid == Orders;
             if (isEvening) Bring(Menu.FishSteak);
-            if (random.Next(4) == 0) City.Pantry_AddMenuAuto(dishes[random.Next(dishes.Length)], 1, false);
+            if (random.Next(4) == 0) CityRecord.Pantry_AddMenuAuto(dishes[random.Next(dishes.Length)], 1, false);
             foreach (var order in waiting.ShareOut().ToList())
                 foreach (var dish in order.OrderedMenu)
                     if (waiting.IsReady(order.OrderID, dish)) ticked.Add((order.OrderID, dish));
@@ -190,9 +190,9 @@ public sealed class KitchenTests : SavesTest
             else if (waiting.ShareOut().Find(static order => order.IsReady) is { } served)
             {
                 waiting.RemoveCustomerWaitingMenu(ServeTable, served.OrderID, false);
-                foreach (var dish in served.OrderedMenu) Assert.True(City.Pantry_ConsumeMenuAuto(dish, 1, false));
+                foreach (var dish in served.OrderedMenu) Assert.True(CityRecord.Pantry_ConsumeMenuAuto(dish, 1, false));
             }
-            else if (missing.Count > 0) Assert.True(City.Pantry_TryPutOut(missing[random.Next(missing.Count)].Menu, out _));
+            else if (missing.Count > 0) Assert.True(CityRecord.Pantry_TryPutOut(missing[random.Next(missing.Count)].Menu, out _));
             else if (isEvening)
             {
                 Assert.Empty(waiting.ShareOut());
@@ -208,9 +208,9 @@ public sealed class KitchenTests : SavesTest
 
     static void Bring(Menu dish)
     {
-        foreach (var part in Design.Util_AllIngredientFor(dish)!) City.Silo_AddItem(part.EntityType, 5, false);
+        foreach (var part in Design.Util_AllIngredientFor(dish)!) CityRecord.Silo_AddItem(part.EntityType, 5, false);
     }
 
     static void Pay(ulong order, params Menu[] menus) =>
-        City.CustomerWaitingMenu.AddCustomerWaitingMenu(ServeTable, order, 500 + order, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, menus, false);
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(ServeTable, order, 500 + order, DescriptorElement.QVCustomerType.Customer1, 5, 0, 0, menus, false);
 }

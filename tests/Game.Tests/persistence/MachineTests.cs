@@ -3,7 +3,7 @@ using Engine;
 namespace Game.Tests;
 
 /// <summary>Machines and deliveries go on by the device's clock, whether the game runs or not.</summary>
-public sealed class MachineTests : SavesTest
+public sealed class MachineTests : GameTest
 {
     static readonly QVEntityTypeContainer oven = QVInteractableType.QVType.Cooker_Oven, bread = QVMenuType.QVType.Bread;
     const ulong Oven = 2001;
@@ -13,19 +13,19 @@ public sealed class MachineTests : SavesTest
     public MachineTests()
     {
         Time.UtcClock = () => now;
-        City.StockEtcInCity.AddNewStock(new() { ItemID = Oven, SelfType = oven }, false);
+        CityRecord.StockEtcInCity.AddNewStock(new() { ItemID = Oven, SelfType = oven }, false);
     }
 
     void Queue(params float[] seconds)
     {
         ulong id = 3000;
-        foreach (float work in seconds) City.ProcessingData.Util_AddQueueItem(Oven, oven, ++id, bread, work, false);
+        foreach (float work in seconds) CityRecord.ProcessingData.Util_AddQueueItem(Oven, oven, ++id, bread, work, false);
     }
 
     List<ulong>? FinishedAt(double seconds)
     {
         now = Start.AddSeconds(seconds);
-        return City.ProcessingData.Util_CatchUpProcessingItems(Oven, oven, false)?.ConvertAll(item => item.EntityID);
+        return CityRecord.ProcessingData.Util_CatchUpProcessingItems(Oven, oven, false)?.ConvertAll(item => item.EntityID);
     }
 
     [Fact]
@@ -33,7 +33,7 @@ public sealed class MachineTests : SavesTest
     {
         Queue(4, 10);
         Assert.Equal([3001], FinishedAt(10)!);
-        Assert.Equal(4, City.ProcessingData.GetProcessingDataOf(Oven)!.GetCurrentItem()!.RemainingBaseSeconds);
+        Assert.Equal(4, CityRecord.ProcessingData.GetProcessingDataOf(Oven)!.GetCurrentItem()!.RemainingBaseSeconds);
         Assert.Null(FinishedAt(13.9));
         Assert.Equal([3002], FinishedAt(14)!);
     }
@@ -57,8 +57,8 @@ public sealed class MachineTests : SavesTest
     {
         Queue(10, 10);
         now = Start.AddSeconds(5);
-        City.ProcessingData.Util_ApplyCookerBooster(false);
-        Assert.Equal(300, City.ProcessingData.Util_GetBoosterRemainingSeconds(oven));
+        CityRecord.ProcessingData.Util_ApplyCookerBooster(false);
+        Assert.Equal(300, CityRecord.ProcessingData.Util_GetBoosterRemainingSeconds(oven));
         Assert.Null(FinishedAt(7.4));
         Assert.Equal([3001, 3002], FinishedAt(12.5)!);
     }
@@ -79,7 +79,7 @@ public sealed class MachineTests : SavesTest
         Queue([.. Enumerable.Repeat(1f, 9)]);
         Assert.Equal(7, FinishedAt(100)!.Count);
         Assert.Null(FinishedAt(200));
-        City.ProcessingData.Util_CollectCompletedDataByID(Oven, 3001, false);
+        CityRecord.ProcessingData.Util_CollectCompletedDataByID(Oven, 3001, false);
         Assert.Null(FinishedAt(200.9));
         Assert.Equal([3008], FinishedAt(201)!);
     }
@@ -90,12 +90,12 @@ public sealed class MachineTests : SavesTest
         Run.Step(0.1f);
         Saves.LifeHeart.ConsumeHeart(2);
         Queue(10);
-        City.Order.AddNewOrder(new() { OrderID = 1, OrderItems = [oven], DeliveryBaseTime = now, DeliveryDuration = 30 }, false);
+        CityRecord.Order.AddNewOrder(new() { OrderID = 1, OrderItems = [oven], DeliveryBaseTime = now, DeliveryDuration = 30 }, false);
         now = Start.AddHours(-5);
         Run.Step(0.1f);
         Assert.Equal([3001], FinishedAt(-5 * 3600 + 10)!);
         now = Start.AddHours(-5).AddSeconds(30);
-        Assert.Equal(1ul, City.Order.PeekFirstOrderToDelivery());
+        Assert.Equal(1ul, CityRecord.Order.PeekFirstOrderToDelivery());
         now = Start.AddHours(-5).AddSeconds(ArchiveLifeHeart.REFILL_PERIOD);
         Assert.Equal(29, Saves.LifeHeart.GetRemainedHeartCount(true));
     }
@@ -105,29 +105,29 @@ public sealed class MachineTests : SavesTest
     {
         Order(1, 10, boxes: 2);
         Order(2, 20, boxes: 1);
-        Assert.Equal(3, City.Order.LogOrderCount_Get(oven));
+        Assert.Equal(3, CityRecord.Order.LogOrderCount_Get(oven));
         Assert.Equal(0ul, DueAt(9.9));
         Assert.Equal(1ul, DueAt(10));
-        City.Order.ProcessCurrentOrder(1, false);
+        CityRecord.Order.ProcessCurrentOrder(1, false);
         // The second box is there too.
         Assert.Equal(1ul, DueAt(10));
-        City.Order.ProcessCurrentOrder(1, false);
-        Assert.Null(City.Order.OrderOf(1));
+        CityRecord.Order.ProcessCurrentOrder(1, false);
+        Assert.Null(CityRecord.Order.OrderOf(1));
         Assert.Equal(0ul, DueAt(29.9));
         Assert.Equal(2ul, DueAt(30));
 
-        void Order(ulong id, float seconds, int boxes) => Assert.True(City.Order.AddNewOrder(new()
+        void Order(ulong id, float seconds, int boxes) => Assert.True(CityRecord.Order.AddNewOrder(new()
         {
             OrderID = id,
             OrderItems = [.. Enumerable.Repeat(oven, boxes)],
-            DeliveryBaseTime = City.Order.GetNewOrderDeliveryBaseTime(),
+            DeliveryBaseTime = CityRecord.Order.GetNewOrderDeliveryBaseTime(),
             DeliveryDuration = seconds,
         }, false));
 
         ulong DueAt(double seconds)
         {
             now = Start.AddSeconds(seconds);
-            return City.Order.PeekFirstOrderToDelivery();
+            return CityRecord.Order.PeekFirstOrderToDelivery();
         }
     }
 }

@@ -1,12 +1,10 @@
-using Engine;
-
 namespace Game.Tests;
 
 using Kind = QVStaffType.QVKind;
 using Menu = QVMenuType.QVType;
 
 /// <summary>Days, levels, goals and staff: what the player has achieved.</summary>
-public sealed class ProgressTests : SavesTest
+public sealed class ProgressTests : GameTest
 {
     const int Nine = 32400, NinePm = 75600;
 
@@ -135,10 +133,10 @@ public sealed class ProgressTests : SavesTest
     [Fact]
     public void The_store_holds_more_customers_with_every_counter_section_and_day()
     {
-        Assert.Equal((3, 20), (City.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true), City.GlobalData.Util_GetMaximumCustomerToVisitStore()));
-        City.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
-        City.GlobalData.SetCurrentStoreSectionLevel(2, false);
+        Assert.Equal((3, 20), (CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true), CityRecord.GlobalData.Util_GetMaximumCustomerToVisitStore()));
+        CityRecord.GlobalData.Counter_SetOpened(QVInteractableType.QVType.Counter_FrontDesk2, true, false);
+        CityRecord.GlobalData.SetCurrentStoreSectionLevel(2, false);
         Clock.ResetGameTimeWith(new(5, Nine));
-        Assert.Equal((10, 24), (City.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true), City.GlobalData.Util_GetMaximumCustomerToVisitStore()));
+        Assert.Equal((10, 24), (CityRecord.GlobalData.Util_GetMaximumCustomerCountToWaitMenu(true), CityRecord.GlobalData.Util_GetMaximumCustomerToVisitStore()));
     }
 }

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-public sealed class RecordTests : SavesTest
+public sealed class RecordTests : GameTest
 {
     public RecordTests() => PlayedGame.Play(Saves, Start);
 
@@ -34,7 +34,7 @@ public sealed class RecordTests : SavesTest
     public void A_damaged_file_never_stops_the_game()
     {
         var random = new Random(7);
-        var city = City;
+        var city = CityRecord;
         QVStaticData.Build();
         foreach (var (record, name, whole) in Files())
             for (int i = 0; i < 100; i++)
@@ -56,10 +56,10 @@ public sealed class RecordTests : SavesTest
         BitConverter.GetBytes(delivered).CopyTo(orders, 32);
         Storage.Write("abadata_city_101_odr", orders);
         Restart();
-        var order = City.Order.GetFirstDeliveryOrder()!;
+        var order = CityRecord.Order.GetFirstDeliveryOrder()!;
         Assert.InRange(order.OrderProcessedCount, 0, order.OrderItems.Count);
-        City.Order.ProcessCurrentOrder(1, false);
-        Assert.Equal(0, City.Order.GetPendingOrderCount());
+        CityRecord.Order.ProcessCurrentOrder(1, false);
+        Assert.Equal(0, CityRecord.Order.GetPendingOrderCount());
     }
 
     [Fact]
@@ -142,12 +142,12 @@ public sealed class RecordTests : SavesTest
         Saves.Items.Money = float.PositiveInfinity;
         Saves.DayAndNight.SetTotalPlayedWorldSeconds(double.PositiveInfinity, false);
         Saves.DailyReport.AddIncomeForSales(DescriptorElement.QVCityType.City1, float.NaN, false);
-        foreach (ulong id in City.StockContainerBox.GetAllBoxes().Keys) City.StockContainerBox.SetTransformValue(id, pose, false);
-        City.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk1, float.NaN, false);
+        foreach (ulong id in CityRecord.StockContainerBox.GetAllBoxes().Keys) CityRecord.StockContainerBox.SetTransformValue(id, pose, false);
+        CityRecord.TipBox.AddTip(QVInteractableType.QVType.Counter_FrontDesk1, float.NaN, false);
         foreach (var record in Records()) record.Save();
         Restart();
         Assert.Equal((float.MaxValue, 7), (Saves.Items.Money, Saves.Items.Gem));
-        Assert.Equal(new(0, 1, float.MinValue), Assert.Single(City.StockContainerBox.GetAllBoxes()).Value.Position);
+        Assert.Equal(new(0, 1, float.MinValue), Assert.Single(CityRecord.StockContainerBox.GetAllBoxes()).Value.Position);
         Assert.Empty(Directory.GetFiles(Storage.Folder, "*.kept"));
     }
 
@@ -192,7 +192,7 @@ public sealed class RecordTests : SavesTest
         }
     }
 
-    IEnumerable<FileArchiveBase> Records() => RecordsOf(Saves).Concat(RecordsOf(City));
+    IEnumerable<FileArchiveBase> Records() => RecordsOf(Saves).Concat(RecordsOf(CityRecord));
 
     // Everything that the owner hands out, and what it keeps to itself.
     static IEnumerable<FileArchiveBase> RecordsOf(object owner) =>

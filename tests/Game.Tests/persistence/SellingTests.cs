@@ -4,7 +4,7 @@ namespace Game.Tests;
 
 using Thing = QVInteractableType.QVType;
 
-public sealed class SellingTests : SavesTest
+public sealed class SellingTests : GameTest
 {
     sealed class Furniture : QVPfEntityBase;
 
@@ -16,7 +16,7 @@ public sealed class SellingTests : SavesTest
 
     static Furniture Install(ulong id, Thing type)
     {
-        City.StockEtcInCity.AddNewStock(new() { ItemID = id, SelfType = type }, true);
+        CityRecord.StockEtcInCity.AddNewStock(new() { ItemID = id, SelfType = type }, true);
         var thing = new SceneObject("installed").Add<Furniture>();
         (thing.EntityID, thing.EntityType) = (id, type);
         return thing;
@@ -30,16 +30,16 @@ public sealed class SellingTests : SavesTest
         {
             var box = new QVArchiveTypeContainerBox { EntityIdentifier = new(boxID, Thing.ContainerBox_Entity_Wheat), StockType = QVFarmSourceType.QVType.Crops_Wheat };
             for (int i = 0; i < items; i++) box.PushStock(new(Saves.ID.GetNextCommonID(), QVFarmSourceType.QVType.Crops_Wheat));
-            City.StockContainerBox.AddNewBox(box, true);
-            City.BoxShelf.AddBoxInShelf(2001, (int)boxID, boxID, true);
+            CityRecord.StockContainerBox.AddNewBox(box, true);
+            CityRecord.BoxShelf.AddBoxInShelf(2001, (int)boxID, boxID, true);
         }
-        Assert.Equal([new QVPurchaseMethodAmount(QVPurchaseMethodType.QVType.ByMoney, 39)], City.Util_GetTotalSellingPriceForFurniture(shelf)!);
+        Assert.Equal([new QVPurchaseMethodAmount(QVPurchaseMethodType.QVType.ByMoney, 39)], CityRecord.Util_GetTotalSellingPriceForFurniture(shelf)!);
 
-        Assert.True(City.Util_RemoveInstallingObject(shelf, true));
+        Assert.True(CityRecord.Util_RemoveInstallingObject(shelf, true));
         Restart();
-        Assert.Empty(City.StockEtcInCity.GetAllStocks());
-        Assert.Empty(City.StockContainerBox.GetAllBoxes());
-        Assert.Empty(City.BoxShelf.GetAllBoxesInShelves());
+        Assert.Empty(CityRecord.StockEtcInCity.GetAllStocks());
+        Assert.Empty(CityRecord.StockContainerBox.GetAllBoxes());
+        Assert.Empty(CityRecord.BoxShelf.GetAllBoxesInShelves());
     }
 
     [Theory]
@@ -50,7 +50,7 @@ public sealed class SellingTests : SavesTest
     public void An_empty_thing_can_be_sold_too_but_only_once(Thing type)
     {
         var thing = Install(2001, type);
-        Assert.True(City.Util_RemoveInstallingObject(thing, true));
-        Assert.False(City.Util_RemoveInstallingObject(thing, true));
+        Assert.True(CityRecord.Util_RemoveInstallingObject(thing, true));
+        Assert.False(CityRecord.Util_RemoveInstallingObject(thing, true));
     }
 }

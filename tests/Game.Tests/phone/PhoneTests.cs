@@ -3,7 +3,7 @@ using Page = Game.QVTabMenuItemType;
 
 namespace Game.Tests;
 
-public sealed class PhoneTests : SavesTest
+public sealed class PhoneTests : GameTest
 {
     /// <summary>Hears what the main task would hear.</summary>
     sealed class Listener : Component, IQVUIManagingAppEvents
@@ -32,7 +32,6 @@ public sealed class PhoneTests : SavesTest
 
     public PhoneTests()
     {
-        GameContent.Register();
         new SceneObject("Events").Add<EventSystem>();
         Wallet.ChangeMoney(500 - Wallet.Money);
         Wallet.ChangeEnergy(50 - Wallet.Energy);
@@ -119,7 +118,7 @@ public sealed class PhoneTests : SavesTest
         Assert.Equal(5000 - recipe - section - speed, left, 0.01f);
 
         Restart();
-        Assert.Equal((left, 1, 2), (Wallet.Money, City.GlobalData.GetCurrentStoreSectionLevel(),
+        Assert.Equal((left, 1, 2), (Wallet.Money, CityRecord.GlobalData.GetCurrentStoreSectionLevel(),
             Saves.WorkSpeed.GetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.MovingSpeed)));
         Assert.True(Saves.MenuPrice.IsMenuAcquired(QVMenuType.QVType.CornBread));
         Assert.True(Saves.Staff.HasStaffHiredPermanantly(QVStaffType.QVKind.Farmer));
@@ -152,8 +151,8 @@ public sealed class PhoneTests : SavesTest
         QVEntityTypeContainer wheat = QVFarmSourceType.QVType.Crops_Wheat, table = QVInteractableType.QVType.Table_TableAnd2Chair_1;
         float price = 2 * QVEntityTypeContainerUtility.GetBoxPrice(wheat) + QVEntityTypeContainerUtility.GetBoxPrice(table);
         Assert.Equal((500 - price, price), (Wallet.Money, Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity)));
-        Assert.Equal([wheat, wheat, table], City.Order.GetFirstDeliveryOrder()!.OrderItems);
-        Assert.Equal(1, City.Order.GetPendingOrderCount());
+        Assert.Equal([wheat, wheat, table], CityRecord.Order.GetFirstDeliveryOrder()!.OrderItems);
+        Assert.Equal(1, CityRecord.Order.GetPendingOrderCount());
     }
 
     [Fact]
@@ -200,11 +199,6 @@ public sealed class PhoneTests : SavesTest
         GoTo(QVTaskType.QVType.Task_Fishing);
         Tap("_btnTask");
         Assert.Contains("closed", listener.Heard);
-
-        static void GoTo(QVTaskType.QVType type)
-        {
-            while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != type) Saves.PlayerTask.SetCurrentTaskComplete(false);
-        }
     }
 
     [Fact]
@@ -216,7 +210,7 @@ public sealed class PhoneTests : SavesTest
         Tap("_btnAddToCart");
         Tap("_btnBuy");
         Frames(40);
-        Assert.Equal((money, 0), (Wallet.Money, City.Order.GetPendingOrderCount()));
+        Assert.Equal((money, 0), (Wallet.Money, CityRecord.Order.GetPendingOrderCount()));
         // The way to the bank.
         Tap("_btnMoveToBank");
         Frames(40);
@@ -225,7 +219,7 @@ public sealed class PhoneTests : SavesTest
         Frames(40);
         Wallet.ChangeMoney(0.01f);
         Tap("_btnBuy");
-        Assert.Equal((0, 1), (AfxGlobal.RoundMoney(Wallet.Money), City.Order.GetPendingOrderCount()));
+        Assert.Equal((0, 1), (AfxGlobal.RoundMoney(Wallet.Money), CityRecord.Order.GetPendingOrderCount()));
     }
 
     [Theory]
@@ -253,10 +247,10 @@ public sealed class PhoneTests : SavesTest
         var page = OnlyPage(phone);
         if (page._tabPages.Length > 0) OnlyPage(page);
         float paid = 0;
-        while (City.Order.GetFirstDeliveryOrder() is { } order)
+        while (CityRecord.Order.GetFirstDeliveryOrder() is { } order)
         {
             paid += order.OrderItems.Sum(QVEntityTypeContainerUtility.GetBoxPrice);
-            City.Order.RemoveOrder(order.OrderID, false);
+            CityRecord.Order.RemoveOrder(order.OrderID, false);
         }
         Assert.Equal(500 - paid, Wallet.Money, 0.01f);
 
@@ -279,7 +273,7 @@ public sealed class PhoneTests : SavesTest
     public void Odd_records_cost_no_more_than_their_own_cards()
     {
         Saves.MenuPrice.AcquireMenu((QVMenuType.QVType)4242, false);
-        City.GlobalData.SetCurrentStoreSectionLevel(99, false);
+        CityRecord.GlobalData.SetCurrentStoreSectionLevel(99, false);
         Saves.WorkSpeed.SetWorkSpeedLevel(DescriptorElement.QVWorkSpeedType.CookingSpeed, 99, false);
         Open(Page.Play_Manage, Page.Play_Manage_MenuPrice);
         var price = Assert.Single(phone.Object.GetAllBelow<QVPfUIOrderAppPageManageMenuPriceItem>());
@@ -295,7 +289,6 @@ public sealed class PhoneTests : SavesTest
     [Fact]
     public void Its_key_closes_what_lies_over_it_first()
     {
-        Input.Bind("Phone", "Tab");
         Wallet.Money = 1;
         Open(Page.Play_Store, Page.Play_Store_FarmSource);
         Tap("_btnAddToCart");

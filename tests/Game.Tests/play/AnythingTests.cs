@@ -23,13 +23,8 @@ public sealed class AnythingTests(ITestOutputHelper output) : GameTest(withServi
         // Each GAME_SEED has other children too.
         var child = new Child(seed + 10 * Run.Options.Seed) { Frame = 1 / 30f };
         var saves = Environment.GetEnvironmentVariable("PLAY_SAVES");
-        if (saves is not null)
-        {
-            foreach (string file in Directory.GetFiles(saves)) File.Copy(file, Storage.PathOf(Path.GetFileName(file)), overwrite: true);
-            Run.Start(Run.Options);
-            Log.Throws = true;
-        }
-        Begin();
+        foreach (string file in saves is null ? [] : Directory.GetFiles(saves)) File.Copy(file, Storage.PathOf(Path.GetFileName(file)), overwrite: true);
+        Restart(GameContent.FirstScene);
         Play(child, 0.5f * Minute);
         child.GetFree();
         Reopen();
@@ -54,24 +49,13 @@ public sealed class AnythingTests(ITestOutputHelper output) : GameTest(withServi
         while (!child.Play(ref seconds)) Reopen();
     }
 
-    static void Begin()
-    {
-        Buttons.Bind();
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-    }
-
     /// <summary>Ends the game as the program does and takes it up again: all is there, and nothing twice.</summary>
     static void Reopen()
     {
         var had = Ledger.Read();
         Assert.Empty(had.Doubled);
-        var options = Run.Options with { Saves = Storage.Folder, Utc = Time.UtcNow };
         Run.TellQuit();
-        Run.End();
-        Run.Start(options);
-        Log.Throws = true;
-        Begin();
+        Restart(GameContent.FirstScene);
         for (int frames = 0; !GameState.IsGamePlaying; frames++)
         {
             Assert.True(frames < 3000, "the saved game does not begin");

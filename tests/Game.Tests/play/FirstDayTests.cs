@@ -65,7 +65,7 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
     {
         if (Environment.GetEnvironmentVariable("PLAY_SAVES") is not { Length: > 0 } saves) return;
         Copy(saves, Storage.Folder);
-        Run.Start(Run.Options);
+        Restart();
         PlayDays(new Newcomer { Frame = 1 / 30f, Rests = rests, Invests = invests }, 3);
     }
 

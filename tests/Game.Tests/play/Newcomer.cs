@@ -17,8 +17,6 @@ sealed partial class Newcomer(bool hasThumbsOnly = false) : Hands(hasThumbsOnly)
     /// <summary>From the program's start into the city, past the greeting.</summary>
     public void Begin()
     {
-        Buttons.Bind();
-        GameContent.Register();
         Scenes.Load(GameContent.FirstScene);
         Assert.True(WaitUntil(static () => GameState.IsGamePlaying, 20));
         Wait(1);

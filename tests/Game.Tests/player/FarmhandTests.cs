@@ -222,7 +222,7 @@ public sealed class FarmhandTests : YardTest
     [InlineData(QVInteractableType.QVType.FarmField_CagePig, QVFarmSourceType.QVType.Animal_Pig, false)]
     public void The_hand_at_the_cleaver_means_only_the_animal_of_the_goal(QVInteractableType.QVType pen, QVFarmSourceType.QVType animal, bool isMeant)
     {
-        while (Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())!.TaskType != QVTaskType.QVType.Task_Slaughter) Saves.PlayerTask.SetCurrentTaskComplete(false);
+        GoTo(QVTaskType.QVType.Task_Slaughter);
         Player.SetPendingTutorialForExplorerActionMenu(QVActionMenuType.QVType.Farm_Animal_Slaughter);
         FarmGallery.Bed(pen, new(-8, 0, -6), animal, 1, growth: 1, water: 100);
         Frames(5);

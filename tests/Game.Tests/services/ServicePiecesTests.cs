@@ -5,7 +5,7 @@ namespace Game.Tests;
 
 public sealed class ServicePiecesTests : GameTest
 {
-    public ServicePiecesTests() : base(withServices: false) => GameContent.Register();
+    public ServicePiecesTests() : base(withServices: false) { }
 
     [Theory]
     [InlineData(null, null, 300)]       // the first one of the first launch comes late

@@ -6,7 +6,6 @@ public sealed class ServiceWindowTests : GameTest
 {
     public ServiceWindowTests() : base(withServices: false)
     {
-        GameContent.Register();
         new SceneObject("Events").Add<EventSystem>();
     }
 

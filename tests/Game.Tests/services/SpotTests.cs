@@ -3,16 +3,14 @@ using static Game.QVRewardElement;
 
 namespace Game.Tests;
 
-public sealed class SpotTests : SavesTest
+public sealed class SpotTests : GameTest
 {
     readonly List<(bool, bool, QVRewardADType)> answers = [];
     bool wasHeldWhenTold;
 
     public SpotTests()
     {
-        GameContent.Register();
         new SceneObject("Events").Add<EventSystem>();
-        Input.Bind("Back", "Escape");
     }
 
     void Ask(QVRewardADType gift) => Managers.Instance!.ShowRewardADWrapper(gift, null, (success, complete, type, _) =>

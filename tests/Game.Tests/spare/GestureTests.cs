@@ -8,8 +8,6 @@ public sealed class GestureTests : GameTest
 {
     readonly List<string> heard = [];
 
-    public GestureTests() : base(withServices: false) { }
-
     /// <summary>Switched on before it is created, as in a level's template.</summary>
     static T Handler<T>() where T : QVInputHandlerBase, new() => new SceneObject("handler").Add<T>(handler => handler._enableAtAwake = true);
 

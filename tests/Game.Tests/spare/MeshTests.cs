@@ -5,8 +5,6 @@ namespace Game.Tests;
 
 public sealed class MeshTests : GameTest
 {
-    public MeshTests() : base(withServices: false) { }
-
     /// <summary>A square sheet, bent up along its diagonal when a corner is lifted.</summary>
     static Mesh Sheet(float size, float lifted = 0)
     {

@@ -3,10 +3,8 @@ using Menu = Game.QVMenuType.QVType;
 
 namespace Game.Tests;
 
-public sealed class OlderCardsTests : SavesTest
+public sealed class OlderCardsTests : GameTest
 {
-    public OlderCardsTests() => GameContent.Register();
-
     static T Card<T>(Func<SceneObject, T> build) => build(new SceneObject("Screen").Screen(Look.Hud).Area("Card", Look.Middle, default, new(420, 330)));
 
     [Theory]

@@ -158,7 +158,6 @@ public sealed class PiecesTests : GameTest
     [Fact]
     public void A_tray_waits_at_the_till_until_it_is_tapped_and_goes_with_the_guest()
     {
-        GameContent.Register();
         new SceneObject("Touches").Add<QVPfGlobalTouchHandler>();
         var eye = new SceneObject("Eye") { Position = new(0, 1.7f, 1) };
         eye.LocalEuler = new(40, 180, 0);
@@ -244,7 +243,6 @@ public sealed class PiecesTests : GameTest
     [Fact]
     public void What_is_in_a_bag_goes_back_with_it()
     {
-        GameContent.Register();
         var bag = Pool.PopupObject<QVPfDeliveryBag>(QVObjectPoolItemType.QVPfDeliveryBag, null)!;
         var bread = ObjectPoolManager.KeyOf(QVMenuType.QVType.Bread);
         var food = Pool.PopupObject<QVPfMenuObjectBase>(bread, null)!;
@@ -273,7 +271,6 @@ public sealed class PiecesTests : GameTest
     [InlineData("Wheat Wheat Corn", 1)]
     public void The_box_that_fewest_others_fill_comes_first(string others, int first)
     {
-        GameContent.Register();
         static QVEntityTypeContainer Crop(string name) => Enum.Parse<QVFarmProduceType.QVType>("Crops_" + name);
         List<QVPfContainerBoxBase> boxes = [];
         foreach (string crop in (string[])["Wheat", "Corn"])

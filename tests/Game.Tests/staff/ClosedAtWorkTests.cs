@@ -8,19 +8,8 @@ using Source = Game.QVFarmSourceType.QVType;
 namespace Game.Tests;
 
 /// <summary>The window is closed while the staff have their hands full.</summary>
-public sealed class ClosedAtWorkTests : GameTest
+public sealed class ClosedAtWorkTests : RunningCityTest
 {
-    const float Step = 1 / 20f;
-
-    public ClosedAtWorkTests() : base(withServices: false) => Begin();
-
-    static void Begin()
-    {
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        Frames(300);
-    }
-
     /// <summary>Money, and all plants, animals, goods and dishes of the city by their kind, whoever has them.</summary>
     static SortedDictionary<string, int> Goods()
     {
@@ -67,26 +56,19 @@ public sealed class ClosedAtWorkTests : GameTest
         var bed = FarmGallery.Bed(Field.FarmField_Crop, CityPlan.FarmZone(2), Source.Crops_Wheat, 4, growth: 1, water: 5);
         Frames(10);
         Assert.True(bed.Harvest(QVWorkedByType.ByPlayer, null));
-        Script.Parse(["0 piers 1"]).Play();
+        Do("piers 1");
         var pier = QVGameManager.Instance!.City!.FishingZone_Get(Field.FishingZone_1)!;
         for (int i = 0; i < 3; i++) pier.FishBasket_TryToCatch(Produce.Fish_Salmon, Saves.ID.GetNextCommonID(), default, 0, 0);
         CityRecord.StockFishProduce.Save();
 
         foreach (var (moment, begin, hasCome) in moments)
         {
-            Script.Parse([.. begin.Select(static line => "0 " + line)]).Play();
-            for (int frame = 0; !hasCome(); frame++)
-            {
-                Assert.True(frame < 200 / Step, $"never came: {moment}");
-                Frames(1, Step);
-            }
+            Do(begin);
+            Comes(hasCome, 200, $"never came: {moment}");
             var goods = Goods();
             if (!isKilled) Run.TellQuit();
-            string folder = Storage.Folder;
-            Run.End();
-            Run.Start(new RunOptions(folder));
-            Log.Throws = true;
-            Begin();
+            Restart(GameContent.FirstScene);
+            Frames(300);
             Assert.True(goods.SequenceEqual(Goods()), $"{moment}: {string.Join(' ', goods)} became {string.Join(' ', Goods())}");
             WholeDayTests.CompareWithSaves();
         }

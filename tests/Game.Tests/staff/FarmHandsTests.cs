@@ -6,29 +6,9 @@ using Source = Game.QVFarmSourceType.QVType;
 namespace Game.Tests;
 
 /// <summary>Who was hired for the farm, on a plot in the running city.</summary>
-public sealed class FarmHandsTests : GameTest
+public sealed class FarmHandsTests : RunningCityTest
 {
-    const float Step = 1 / 20f;
-
     readonly System.Numerics.Vector3 plot = CityPlan.FarmZone(2);
-
-    public FarmHandsTests() : base(withServices: false)
-    {
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        Frames(300);
-    }
-
-    static void Do(params string[] events) => Script.Parse([.. events.Select(static line => "0 " + line)]).Play();
-
-    static string Tell() => string.Join('\n', (Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []).Keys
-        .Select(static id => QVGameManager.Instance!.Staff.FindStaff(id)!).Select(static who => $"{who.StaffRole} at {who.Position}, {who.WorkState} {who.CurrentTask?.TaskType}, {who.LocomotionState}, carries {who.Carried}"));
-
-    static void Comes(Func<bool> isSo, float longest, string what)
-    {
-        for (float waited = 0; waited < longest && !isSo(); waited += 1) Frames((int)(1 / Step), Step);
-        Assert.True(isSo(), $"{what}\n{Tell()}");
-    }
 
     static int Stored(QVFarmProduceType.QVType type) => CityRecord.Silo_GetIngredientQuantity(type);
 
@@ -64,7 +44,7 @@ public sealed class FarmHandsTests : GameTest
         bed.DigUp([.. CityRecord.StockFarmProduce.FarmSource_GetAll(bed.EntityID)!.Keys], areWithered: false, QVWorkedByType.ByPlayer, null);
         int seeds = Stock.ContainerBox_FindWithContentsType(Source.Crops_Wheat)!.GetItemCountInBox();
         Do("hire Farmer");
-        Frames(600, Step);
+        Play(30);
         Assert.Equal(0, bed.FarmSource_GetCount());
         Do("hire Hauler");
         Comes(() => bed.FarmSource_GetCount() == Math.Min(seeds, bed.FarmSource_GetMaximumCount()), 240, "nobody planted");
@@ -123,7 +103,7 @@ public sealed class FarmHandsTests : GameTest
         Do("hire Farmer");
         Comes(() => box.ReservedFor is not null, 30, "nobody goes for the box");
         bed.IsRelocating = true;
-        Frames(200, Step);
+        Play(10);
         bed.IsRelocating = false;
         Comes(() => bed.FarmSource_GetCount() > 0, 120, "nobody may touch the seeds any more");
     }
@@ -137,11 +117,7 @@ public sealed class FarmHandsTests : GameTest
         var crate = Crate(QVFarmProduceType.QVType.Crops_Potato, new(12, 0, 5));
         Do("hire Hauler");
         var hauler = Scenes.Find<QVPfNPCStaffAgent>()!;
-        for (int frame = 0; !(hauler.CarriedBox == crate && hauler.LocomotionState == QVStaffLocomotionState.Arrived && hauler.IsNearTarget(shelf.Object, 2)); frame++)
-        {
-            Assert.True(frame < 60 / Step, "nobody brings the crate");
-            Frames(1, Step);
-        }
+        Comes(() => hauler.CarriedBox == crate && hauler.LocomotionState == QVStaffLocomotionState.Arrived && hauler.IsNearTarget(shelf.Object, 2), 60, "nobody brings the crate");
         Assert.True(CityRecord.Util_RemoveInstallingObject(shelf, true));
         Stock.RemoveInteractableObject(shelf.EntityID, 0, false);
         shelf.DestroySelf();
@@ -258,7 +234,7 @@ public sealed class FarmHandsTests : GameTest
         Comes(() => box.ReservedFor is not null, 30, "nobody goes for the box");
         var farmer = box.ReservedFor!;
         box.Lift(player.Object, isByPlayer: true);
-        Frames(400, Step);
+        Play(20);
         Assert.True(box.IsHeldByPlayer && farmer.Box is null);
 
         box.SetObjectParent(Stock.RootInteractableObject);
@@ -281,7 +257,7 @@ public sealed class FarmHandsTests : GameTest
         Comes(IsAtWork, 120, "nobody comes");
         pen.IsRelocating = true;
         var places = pen.FarmSource_GetAll().Select(static cow => cow.Position).ToList();
-        Frames(200, Step);
+        Play(10);
         Assert.False(IsAtWork());
         Assert.Equal(places, pen.FarmSource_GetAll().Select(static cow => cow.Position));
         pen.IsRelocating = false;
@@ -309,7 +285,7 @@ public sealed class FarmHandsTests : GameTest
         Comes(() => Stock.ContainerBox_GetAll().Values.Any(static box => box.ReservedFor is not null && box.BoxShelfStorageRef is not null), 60, "nobody wants a box");
         shelf.IsRelocating = true;
         shelf.ShowAllStorages(false);
-        Frames(300, Step);
+        Play(15);
         Assert.Equal(-1, shelf.FindEmptyStorageIndex());
     }
 
@@ -319,7 +295,7 @@ public sealed class FarmHandsTests : GameTest
         var shelf = ShelfWithBoxes(3, 4);
         foreach (var (x, z) in (ReadOnlySpan<(float, float)>)[(1.2f, 4), (4.8f, 4), (3, 2.8f), (3, 5.2f), (1.4f, 2.8f), (4.6f, 2.8f), (1.4f, 5.2f), (4.6f, 5.2f)])
             QVTaskMyGameMain.PutUp(Field.FarmProcessUnit_Mill, new(x, 0, z));
-        Frames(60, Step);
+        Play(3);
         for (int i = 0; i < shelf.GetStorageCount(); i++)
             Assert.True(System.Numerics.Vector3.Distance(shelf.GetStorageOf(i)!.Position, shelf.GetStorageOf(i)!.PeekBox()!.Position) < 0.1f);
     }

@@ -4,28 +4,10 @@ using static Game.Shortcuts;
 namespace Game.Tests;
 
 /// <summary>Hired people in the running city, while nobody touches a key.</summary>
-public sealed class StaffTests : GameTest
+public sealed class StaffTests : RunningCityTest
 {
-    const float Step = 1 / 20f;
-
-    public StaffTests() : base(withServices: false)
-    {
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        Frames(300);
-    }
-
-    static void Play(float seconds) => Frames((int)(seconds / Step), Step);
-    static void Do(params string[] events) => Script.Parse([.. events.Select(static line => "0 " + line)]).Play();
-
     static QVPfNPCStaffAgent Worker(QVStaffType.QVKind role) =>
         QVGameManager.Instance!.Staff.FindStaff(Saves.Staff.GetAllHiredStaff(role, true, true)!.Keys.First())!;
-
-    static bool Comes(Func<bool> isSo, float longest)
-    {
-        for (float waited = 0; waited < longest && !isSo(); waited += 1) Play(1);
-        return isSo();
-    }
 
     static int Made(QVEntityTypeContainer what) => CityRecord.ProcessingData.GetAllProcessingData().Values
         .Sum(queue => queue.GetAllWaitingItems().Concat(queue.GetAllCompletedItems()).Count(item => item.EntityType == what));
@@ -35,9 +17,9 @@ public sealed class StaffTests : GameTest
     {
         Do("hire Cashier", "hire Server", "hire Cleaner", "cook Bread 8", "visit");
         float money = Wallet.Money;
-        Assert.True(Comes(() => Wallet.Money > money, 90), "nobody paid");
-        Assert.True(Comes(LeavesSomething, 120), "nobody ate");
-        Assert.True(Comes(static () => !LeavesSomething(), 60), "nobody cleaned");
+        Comes(() => Wallet.Money > money, 90, "nobody paid");
+        Comes(LeavesSomething, 120, "nobody ate");
+        Comes(static () => !LeavesSomething(), 60, "nobody cleaned");
 
         static bool LeavesSomething() => Stock.Table_GetAll().Values.Any(static table => Enumerable.Range(0, table.GetChairCount()).Any(table.HasTrayTrash));
     }
@@ -53,7 +35,7 @@ public sealed class StaffTests : GameTest
         if (order is not null) Do([$"silo {seeds} 1", .. Enumerable.Repeat(order, 8)]);
         Do("hire Farmer");
         var bed = Stock.FarmField_GetAll().Values.Single();
-        Assert.True(Comes(() => bed.DesignatedFarmSource_Get().HasValue(), 60), "nobody sowed");
+        Comes(() => bed.DesignatedFarmSource_Get().HasValue(), 60, "nobody sowed");
         Assert.Equal(seeds, $"{bed.DesignatedFarmSource_Get().FarmSourceType}");
     }
 
@@ -61,8 +43,8 @@ public sealed class StaffTests : GameTest
     public void One_server_keeps_up_with_a_guest_every_six_seconds()
     {
         Do(["train Server 3", "cook Bread 5", .. Enumerable.Repeat("order Bread", 5), "hire Server"]);
-        Assert.True(Comes(static () => Waiting.Count == 4, 60), "he does not begin");
-        Assert.True(Comes(static () => Waiting.Count == 0, 24), $"{Waiting.Count} still wait");
+        Comes(static () => Waiting.Count == 4, 60, "he does not begin");
+        Comes(static () => Waiting.Count == 0, 24, "some still wait");
     }
 
     [Fact]
@@ -71,10 +53,10 @@ public sealed class StaffTests : GameTest
         QVEntityTypeContainer wheat = QVFarmProduceType.QVType.Crops_Wheat, bread = QVMenuType.QVType.Bread;
         CityRecord.Silo_AddItem(wheat, 40, true);
         Do("hire FoodProcessingWorker", "hire Chef 3", "order Bread");
-        Assert.True(Comes(() => Made(bread) > 0, 120), "nobody cooked");
+        Comes(() => Made(bread) > 0, 120, "nobody cooked");
         Play(20);
         Assert.Equal(1, Made(bread) + CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.Bread));
-        Assert.True(Comes(static () => CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.Bread) == 1, 120), "the bread stayed in the oven");
+        Comes(static () => CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.Bread) == 1, 120, "the bread stayed in the oven");
     }
 
     [Fact]
@@ -83,7 +65,7 @@ public sealed class StaffTests : GameTest
         QVEntityTypeContainer flour = QVFarmProcessedType.QVType.Flour;
         Bring(flour);
         Do("hire FoodProcessingWorker", "order Bread", "order Bread");
-        Assert.True(Comes(() => CityRecord.Silo_GetIngredientQuantity(flour) == 2, 60), "he brings no flour");
+        Comes(() => CityRecord.Silo_GetIngredientQuantity(flour) == 2, 60, "he brings no flour");
         Assert.Equal(0, Made(flour));
     }
 
@@ -112,11 +94,11 @@ public sealed class StaffTests : GameTest
         }
         tables.ForEach(Eat);
         Do("hire Cleaner");
-        Assert.True(Comes(() =>
+        Comes(() =>
         {
             Eat(tables[0]);
             return !tables[^1].HasTrayTrash(0);
-        }, 120), "nobody comes there");
+        }, 120, "nobody comes there");
     }
 
     static void Bring(QVEntityTypeContainer goods)
@@ -143,7 +125,7 @@ public sealed class StaffTests : GameTest
         Bring(QVMenuType.QVType.FriedEgg);
         Do(["order FriedEgg", .. Enumerable.Repeat("order Bread", Others), "hire Chef", "hire Server"]);
         ulong oldest = Waiting[0].OrderID;
-        Assert.True(Comes(() => Waiting[0].OrderID != oldest, 90), "he waits and waits");
+        Comes(() => Waiting[0].OrderID != oldest, 90, "he waits and waits");
         Assert.InRange(Waiting.Count, Others - 1, Others);
     }
 
@@ -160,7 +142,7 @@ public sealed class StaffTests : GameTest
         if (isFull) Do($"cook TomatoSoup {Stock.ServingStation_Util_GetMaxCountForAllServingStation() - 1}");
         Do("hire Chef", "hire Server");
         ulong left = Waiting[1].OrderID;
-        Assert.True(Comes(static () => Waiting.Count == 1, 90), "nobody is served");
+        Comes(static () => Waiting.Count == 1, 90, "nobody is served");
         Assert.Equal(left, Waiting[0].OrderID);
     }
 
@@ -174,7 +156,7 @@ public sealed class StaffTests : GameTest
         Play(200);
         // The eggs come late: by now there could be bread everywhere.
         Bring(QVMenuType.QVType.FriedEgg);
-        Assert.True(Comes(static () => CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true) == 0, 400), "the station is full of halves");
+        Comes(static () => CityRecord.CustomerWaitingMenu.GetCountForCustomerWaitingMenuForAll(true) == 0, 400, "the station is full of halves");
     }
 
     [Theory]
@@ -185,14 +167,14 @@ public sealed class StaffTests : GameTest
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, CityPlan.FarmZone(1), QVFarmSourceType.QVType.Crops_Wheat, 3, growth: 1, water: 100);
         FarmGallery.Bed(QVInteractableType.QVType.FarmField_Fruits, CityPlan.FarmZone(2), QVFarmSourceType.QVType.Fruits_Apple, 3, growth: 1, water: 100);
         Do("hire Farmer");
-        Assert.True(Comes(static () => Stock.FarmField_GetAll().Values.Count(static field => field.FarmProduce_Peek() is not null) == 2, 200), "nobody harvests");
+        Comes(static () => Stock.FarmField_GetAll().Values.Count(static field => field.FarmProduce_Peek() is not null) == 2, 200, "nobody harvests");
         // Of a new kind he would bring the first at once.
         List<QVDataTypeIngredientType> known = [new(QVFarmProduceType.QVType.Fruits_Apple, 1), new(QVFarmProduceType.QVType.Crops_Wheat, 1)];
         foreach (var goods in known) CityRecord.Silo_AddItem(goods.EntityType, 1, true);
         CityRecord.Silo_ConsumeIngredients(known, true);
         Do($"order {ordered}", "hire Hauler");
         static int Stored(QVFarmProduceType.QVType goods) => CityRecord.Silo_GetIngredientQuantity(goods);
-        Assert.True(Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) + Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 90), "he brings nothing");
+        Comes(static () => Stored(QVFarmProduceType.QVType.Fruits_Apple) + Stored(QVFarmProduceType.QVType.Crops_Wheat) > 0, 90, "he brings nothing");
         Assert.True(Stored(wanted) > 0);
     }
 
@@ -205,7 +187,7 @@ public sealed class StaffTests : GameTest
         PutUp(QVInteractableType.QVType.FarmProcessUnit_CheeseMaker);
         CityRecord.Silo_AddItem(milk, stock, true);
         Do([.. Enumerable.Repeat("order Coffee_Latte", lattes), "hire FoodProcessingWorker"]);
-        Assert.True(Comes(() => Made(cheese) > 0, 60), "nobody makes cheese");
+        Comes(() => Made(cheese) > 0, 60, "nobody makes cheese");
         Play(40);
         Assert.Equal(2, CityRecord.Silo_GetIngredientQuantity(milk));
     }
@@ -222,7 +204,7 @@ public sealed class StaffTests : GameTest
         var (worker, player) = (Worker(role), Scenes.Find<QVPfCharacterPlayer>()!);
         bool WorksAt(QVPfEntityBase thing) => thing.Occupier_GetOccupyingStaff(QVStaffPointType.Working) == worker
             && worker.IsNearTarget(thing.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.4f);
-        Assert.True(Comes(() => worker.CurrentTask?.Target is QVPfEntityBase thing && WorksAt(thing), 60));
+        Comes(() => worker.CurrentTask?.Target is QVPfEntityBase thing && WorksAt(thing), 60);
 
         var place = (QVPfEntityBase)worker.CurrentTask!.Target!;
         place.Occupier_UnoccupyCurrentStaff(QVStaffPointType.Working, yieldToPlayer: true);
@@ -230,7 +212,7 @@ public sealed class StaffTests : GameTest
         Play(8);
         Assert.False(worker.IsNearTarget(place.Occupier_GetStaffPoint(QVStaffPointType.Working), 0.9f));
         place.Occupier_Unoccupy(player);
-        Assert.True(Comes(() => WorksAt(place), 40));
+        Comes(() => WorksAt(place), 40);
     }
 
     [Fact]
@@ -242,7 +224,7 @@ public sealed class StaffTests : GameTest
         Play(30);
         Do("expire");
         Play(0.5f);
-        Assert.True(Comes(() => QVGameManager.Instance!.Staff.FindStaff(id) is null, 40));
+        Comes(() => QVGameManager.Instance!.Staff.FindStaff(id) is null, 40);
         Assert.DoesNotContain(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
         Assert.Empty(Saves.Staff.GetAllHiredStaff(QVStaffType.QVKind.None, true, true) ?? []);
     }

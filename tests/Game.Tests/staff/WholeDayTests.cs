@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using static Game.QVInteractableType;
 using static Game.Shortcuts;
@@ -7,7 +6,7 @@ using State = Game.QVStaffWorkState;
 namespace Game.Tests;
 
 /// <summary>Everybody who can be hired runs the store from morning to closing time.</summary>
-public sealed class WholeDayTests : GameTest
+public sealed class WholeDayTests : RunningCityTest
 {
     // Metres, and seconds: they come out of the hut all at once.
     const float Step = 1 / 15f, LongestStage = 60, Body = 0.35f, LongestInside = 3;
@@ -17,11 +16,8 @@ public sealed class WholeDayTests : GameTest
     readonly HashSet<string> stuck = [], worked = [];
     int cooked, served;
 
-    public WholeDayTests() : base(withServices: false)
+    public WholeDayTests() : base(step: Step)
     {
-        GameContent.Register();
-        Scenes.Load(GameContent.FirstScene);
-        Frames(300);
         Messages.NewCompletedMenuAdded.Listen((_, count) => cooked += count);
         Messages.CompletedMenuConsumed.Listen((_, count) => served += count);
     }
@@ -111,8 +107,8 @@ public sealed class WholeDayTests : GameTest
         Assert.Equal(cooked - served, CityRecord.Pantry_GetAllMenuQuantityTotal());
         CompareWithSaves();
 
-        Script.Parse(["0 nextday"]).Play();
-        Frames(600, Step);
+        Do("nextday");
+        Play(40);
         Assert.Equal(people.Count, Everybody().Count(static person => person.IsWorkStarted()));
         Assert.Contains(Stock.Counter_GetAll().Values, static counter => counter.Occupier_IsOccupiedByStaff(QVStaffPointType.Working));
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 
 namespace Game.Tests;
@@ -11,8 +10,6 @@ public sealed class DialogTests : GameTest
         new SceneObject("Events").Add<EventSystem>();
         Frames(2);
     }
-
-    static T Pop<T>(QVObjectPoolItemType type) where T : QVObjectPoolItemBase => Pool.PopupObject<T>(type, null)!;
 
     /// <summary>As a finger does it: what lies over the element keeps it from being touched.</summary>
     static void Tap(string name, float heldFor = 0)
@@ -47,7 +44,6 @@ public sealed class DialogTests : GameTest
     [InlineData(true, false)]
     public void A_fresh_press_answers_a_question_at_once_and_the_echo_of_another_does_not(bool hasBroughtIt, bool isAnswered)
     {
-        Input.Bind("Main button", "Return");
         var answers = new List<bool>();
         if (hasBroughtIt) Key(true);
         Managers.Instance!.UtilShowMessageBox("Hello", "The store is open.", answers.Add);

@@ -1,16 +1,11 @@
-using Engine;
 using static Game.QVStaffType;
 using Key = Game.QVObjectPoolItemType;
 
 namespace Game.Tests;
 
 /// <summary>The store goes on while a screen is open: money comes in, the store's level rises, people leave, guests get their food.</summary>
-public sealed class OpenScreenTests : SavesTest
+public sealed class OpenScreenTests : GameTest
 {
-    public OpenScreenTests() => GameContent.Register();
-
-    static T Pop<T>(Key type) where T : QVObjectPoolItemBase => Pool.PopupObject<T>(type, null)!;
-
     [Fact]
     public void The_phone_sells_what_a_new_level_has_opened()
     {
@@ -70,10 +65,10 @@ public sealed class OpenScreenTests : SavesTest
         const QVInteractableType.QVType Table = QVInteractableType.QVType.MenuServeTable_Front;
         var orders = Pop<QVPfUIDialogCustomerOrder>(Key.QVPfUIDialogCustomerOrder);
         orders.ShowDialogBox(true, null);
-        City.CustomerWaitingMenu.AddCustomerWaitingMenu(Table, 7, 8, DescriptorElement.QVCustomerType.Customer1, 4, 0, 0, [QVMenuType.QVType.Bread], false);
+        CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(Table, 7, 8, DescriptorElement.QVCustomerType.Customer1, 4, 0, 0, [QVMenuType.QVType.Bread], false);
         Frames(70);
         Assert.True(orders._rootHasCustomerOrder!.IsActive);
-        City.CustomerWaitingMenu.RemoveCustomerWaitingMenu(Table, 7, false);
+        CityRecord.CustomerWaitingMenu.RemoveCustomerWaitingMenu(Table, 7, false);
         Frames(70);
         Assert.True(orders._rootNoCustomerOrder!.IsActive);
     }

@@ -1,4 +1,3 @@
-using Engine;
 using Key = Game.QVObjectPoolItemType;
 
 namespace Game.Tests;
@@ -9,12 +8,9 @@ public sealed class PurchaseTests : GameTest
 
     public PurchaseTests()
     {
-        GameContent.Register();
         Frames(2);
         Saves.Status.BusinessLevel_SetCurrentLevel(60, false);
     }
-
-    static T Pop<T>(Key type) where T : QVObjectPoolItemBase => Pool.PopupObject<T>(type, null)!;
 
     [Theory]
     [InlineData(true)]

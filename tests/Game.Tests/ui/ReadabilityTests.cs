@@ -19,7 +19,6 @@ public sealed class ReadabilityTests : GameTest
     [InlineData(Language.Turkish)]
     public void No_dialog_has_a_text_that_leaves_its_place(Language language)
     {
-        GameContent.Register();
         QVLocaleHandler.Instance.ChangeLocale(language);
         Script.Parse(["0 resize 960 720"]).Play();
         int opened = 0;

@@ -11,15 +11,12 @@ public sealed class RewardTests : GameTest
 
     public RewardTests()
     {
-        GameContent.Register();
         new SceneObject("Events").Add<EventSystem>();
         energy = new SceneObject("Hud").Screen(Look.Hud).Counter("Energy", Look.TopRight, default, 220, QVPurchaseMethodType.QVType.ByEnergy, hasPlus: true);
         Messages.EnergyChanged.Listen(total => energy.Money = total);
         Frames(2);
         Saves.Status.BusinessLevel_SetCurrentLevel(1, false);
     }
-
-    static T Pop<T>(Key type) where T : QVObjectPoolItemBase => Pool.PopupObject<T>(type, null)!;
 
     [Theory]
     [InlineData(true)]
@@ -51,7 +48,6 @@ public sealed class RewardTests : GameTest
     [InlineData("Return")]
     public void Each_press_takes_one_reward_wherever_it_is_in_the_list(string key)
     {
-        Buttons.Bind();
         List<int> goals = [.. Design.Achievements.GetAllAchievements().Keys];
         foreach (int goal in (ReadOnlySpan<int>)[goals[1], goals[3], .. goals[^3..]]) Reach(goal);
         Pop<QVPfUIAchievements>(Key.QVPfUIAchievements).ShowDialogBox(false, energy, null);
