@@ -68,8 +68,13 @@ public class QVPfZoneBase : QVPfInteractableObjectBase
 
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
     {
-        if (holdingBox is not null || VRToolBox?.IsAnyToolActive() == true) return null;
-        var action = _IsPurchasedInSaves(CityRecord.GlobalItems) ? _ActionWhenPurchased : QVActionMenuType.QVType.Farm_Buy_Zone;
+        if (VRToolBox?.IsAnyToolActive() == true) return null;
+        bool isPurchased = _IsPurchasedInSaves(CityRecord.GlobalItems);
+        // Whoever tries to sow or to house an animal here hears what that takes.
+        if (holdingBox is not null)
+            return isPurchased && holdingBox.IsBoxOpened() && holdingBox.PeekItemTypeInBox().FarmSourceType != 0
+                ? [(QVActionMenuType.QVType.Farm_Place_FarmSource, new(EntityType))] : null;
+        var action = isPurchased ? _ActionWhenPurchased : QVActionMenuType.QVType.Farm_Buy_Zone;
         return action == QVActionMenuType.QVType.None ? null : [(action, new(EntityType))];
     }
 }

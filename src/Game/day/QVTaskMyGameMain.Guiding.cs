@@ -15,7 +15,7 @@ public sealed partial class QVTaskMyGameMain
     /// <summary>
     /// Where a goal leads: what the arrow hangs at, what the view turns to, and where the way on the ground ends. Or into the phone.
     /// </summary>
-    /// <param name="Needed">Has to be ordered first, there: the store has none of it.</param>
+    /// <param name="Needed">The store has none of it: it has to be got first, there.</param>
     readonly record struct Lead(SceneObject? Arrow, SceneObject? View, SceneObject? Way, QVPfEntityBase? Entity,
         QVDirectionType.QVDirection Direction = QVDirectionType.QVDirection.Down, float Above = 0, bool IsInPhone = false, QVEntityTypeContainer Needed = default);
 
@@ -218,7 +218,7 @@ public sealed partial class QVTaskMyGameMain
         {
             if (box?.PeekItemTypeInBox() != source) return ToBoxOf(source);
             var field = Design.EntityWrapper.CanBeAcceptedIn(source);
-            return stock.Util_FindBest_FarmField_PlacingFarmSource(from, field, source) is { } bed ? To(bed) : ToPlotFor(field);
+            return stock.Util_FindBest_FarmField_PlacingFarmSource(from, field, source) is { } bed ? To(bed) : ToPlotFor(field) with { Needed = field };
         }
 
         // From the crate in his hands back to the seeds.

@@ -41,8 +41,8 @@ public sealed partial class QVPfCharacterPlayer
     /// </summary>
     bool _IsWrongPlaceFor(Act deed) => deed switch
     {
-        Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is QVPfFarmFieldBase bed
-            && bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox()
+        Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase bed
+            || bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox()
             && !CityRecord.Util_HasWitheredFarmSource(bed.EntityID),
         Act.Farm_Animal_Slaughter => Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())?.TargetEntityType1
             != _playerInteractables.CurrentAimingTarget?.EntityType,

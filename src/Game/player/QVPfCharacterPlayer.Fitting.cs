@@ -74,7 +74,10 @@ public sealed partial class QVPfCharacterPlayer
         }
         _secondsWithoutFit += Time.Delta;
         if (_secondsWithoutFit < _patienceWithoutFit) return;
-        QVPfUIWhatToDo.Instance?.ShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(key, QVLocaleHandler.Instance.NameOfEntityType(about.EntityType)));
+        var texts = QVLocaleHandler.Instance;
+        string name = about is not QVPfContainerBoxBase box ? texts.NameOfEntityType(about.EntityType)
+            : box.IsBoxEmpty() ? texts.GetLocalizedString("Box_Empty") : texts.NameOfEntityType(box.PeekItemTypeInBox());
+        QVPfUIWhatToDo.Instance?.ShowWhatToDo(texts.GetLocalizedString(key, name));
     }
 
     (string Key, QVPfInteractableObjectBase About) _WhyItDoesNotFit(QVPfInstallableObjectBase thing) => thing.EntityType.InteractableType switch

@@ -60,7 +60,7 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Place_FarmSource()
     {
-        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase field) return;
+        if (_playerInteractables.CurrentAimingTarget is not { } ground) return;
         if (_playerInteractables.CurrentHoldingBox is not { } box)
         {
             ParentTask?.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.Play_Store_FarmSource);
@@ -69,11 +69,12 @@ public sealed partial class QVPfCharacterPlayer
         var source = box.PeekItemTypeInBox();
         if (source.Category != QVEntityTypeContainerCategory.FarmSourceType) return;
         var accepting = Design.EntityWrapper.CanBeAcceptedIn(source);
-        if (accepting.HasValue() && accepting != field.EntityType)
+        if (accepting.HasValue() && accepting != ground.EntityType)
         {
             Managers.Instance!.UtilShowInformMessage_FarmSourceNotAcceptable(source, accepting);
             return;
         }
+        if (ground is not QVPfFarmFieldBase field) return;
         var farm = CityRecord.StockFarmProduce;
         List<ulong> withered = [];
         int alive = farm.FarmSource_GetCurrentCount(field.EntityID) - CityRecord.Util_CollectWitheredFarmSourceIDs(field.EntityID, withered, out var witheredType);

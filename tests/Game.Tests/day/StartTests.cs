@@ -163,6 +163,24 @@ public sealed class StartTests : RunningCityTest
         Assert.False(WantedFromPhone().HasValue());
     }
 
+    [Fact]
+    public void Who_tries_to_sow_on_bare_soil_hears_which_field_that_takes()
+    {
+        ReadGreetings();
+        Play(4.5, 60, """
+            0 face ContainerBox_Entity_Wheat
+            0.5 key E down
+            0.6 key E up
+            1.5 key Q down
+            1.6 key Q up
+            2.5 face FarmZone_1 3
+            3 look 150 0
+            4 key E down
+            4.1 key E up
+            """);
+        Assert.Equal("Wheat belongs here: Crop Field", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
+    }
+
     static QVEntityTypeContainer WantedFromPhone()
     {
         Scenes.Find<QVTaskMyGameMain>()!.LaunchOrderApp(QVTabMenuItemType.Play_Store, QVTabMenuItemType.None);
