@@ -31,7 +31,7 @@ public sealed partial class QVTaskMyGameMain
         UserTask_ProcessComplete(QVTaskType.QVType.Task_UpgradeStaff, param3: staffRole, param4: newLevel);
     }
 
-    /// <summary>The postcard was read to its end, so somebody comes for free.</summary>
+    /// <summary>The postcard was read, so somebody comes for free.</summary>
     void _OnClickedHireStaffByAD(QVPfUIHireStaffByRV offer)
     {
         var role = offer.GetStaffRole();

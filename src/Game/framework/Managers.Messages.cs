@@ -97,7 +97,7 @@ public sealed partial class Managers
         effect.StartEffect();
     }
 
-    /// <summary>Pays at once when a ticket is left; otherwise a postcard must be read to its end.</summary>
+    /// <summary>Pays at once when a ticket is left; otherwise a postcard comes first.</summary>
     public void ShowRewardADWrapper(QVRewardElement.QVRewardADType adType, object? rewardValue, Action<bool, bool, QVRewardElement.QVRewardADType, object?>? onComplete)
     {
         if (Wallet.VideoTicket <= 0)
@@ -109,7 +109,7 @@ public sealed partial class Managers
         onComplete?.Invoke(true, true, adType, rewardValue);
     }
 
-    /// <summary>Gives something for a postcard that was read to its end.</summary>
+    /// <summary>Gives something for a postcard.</summary>
     /// <param name="value">Who comes, when it is somebody.</param>
     public void UtilWatchVideo(QVRewardElement.QVRewardADType kind, Action gift, object? value = null) => ShowRewardADWrapper(kind, value, (isShown, isWatched, type, _) =>
     {

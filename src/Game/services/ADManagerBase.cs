@@ -57,7 +57,7 @@ public partial class ADManagerBase : Component, IGameManager
 
     public bool IsRewardLoaded() => _IsRewardLoaded();
 
-    /// <summary>False when no postcard came; the callback gets success, read to the end, the kind and the value, always once.</summary>
+    /// <summary>False when no postcard came; the callback gets success, whether it was read, the kind and the value, always once.</summary>
     public bool ShowRewardVideo(
         string placeName, QVRewardADType rvType, object? rewardValue, Action<bool, bool, QVRewardADType, object?>? onComplete)
     {

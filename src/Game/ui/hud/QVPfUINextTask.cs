@@ -61,7 +61,7 @@ public sealed partial class QVPfUINextTask : BehaviourProperty
         });
     }
 
-    /// <summary>What he has to order first.</summary>
+    /// <summary>What he has to order or build first.</summary>
     public void ShowNeeded(QVEntityTypeContainer goods)
     {
         if (_needed == goods) return;
