@@ -164,6 +164,17 @@ public sealed class StartTests : RunningCityTest
     }
 
     [Fact]
+    public void Who_brings_a_cow_reads_that_her_pen_is_missing()
+    {
+        QVEntityTypeContainer cow = QVFarmSourceType.QVType.Animal_Cow;
+        GoTo(QVTaskType.QVType.Task_PlaceFarmSource, cow);
+        Do("task 0", "buy Animal_Cow 1", "deliver");
+        Scenes.Find<QVPfCharacterPlayer>()!.Take(Stock.ContainerBox_FindWithContentsType(cow)!);
+        Frames(90);
+        Assert.Contains("Still missing: Cow Pen", Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!._textTaskNoProgress!.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Who_tries_to_sow_on_bare_soil_hears_which_field_that_takes()
     {
         ReadGreetings();

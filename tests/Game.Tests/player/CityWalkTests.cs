@@ -228,6 +228,19 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
         Assert.Equal(QVLocaleHandler.Instance.GetLocalizedString(why, QVLocaleHandler.Instance.NameOfEntityType(pot.EntityType)), QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
     }
 
+    [Theory]
+    [InlineData(4, "In the way: Wheat")]
+    [InlineData(0, "In the way: Empty box")]
+    public void A_box_in_the_way_is_called_by_what_is_in_it(int count, string told)
+    {
+        var room = new Vector3(-1, 0, 7.2f);
+        // Where only one stands, there is room beside it.
+        for (int i = 0; i < 9; i++) HandsGallery.Put(QVFarmSourceType.QVType.Crops_Wheat, count, room + new Vector3(i % 3 - 1, 0, i / 3 - 1));
+        Hold(QVInteractableType.QVType.Cooker_CookingPot);
+        for (int i = 0; i < 60; i++) Aim(room - 2.4f * Vector3.UnitZ, room);
+        Assert.Equal(told, QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
+    }
+
     [Fact]
     public void On_free_ground_a_sprinkler_stands_where_the_dot_points()
     {
