@@ -30,6 +30,9 @@ public sealed partial class QVTaskMyGameMain
     QVPfUIHandClick? _handClick;
     bool _isGuideShown = true, _isProgressShown = true, _mayTurnView;
 
+    /// <summary>What the goal leads to, whichever signs there are.</summary>
+    public QVPfEntityBase? GuidedTo => _shownLead.Entity;
+
     public void TryToShowCurrentTaskGuide(int currentTaskIndex, bool ignoreCameraAutoRotate) => _RefreshGuide(!ignoreCameraAutoRotate);
 
     void _RefreshGuide(bool mayTurnView = false)

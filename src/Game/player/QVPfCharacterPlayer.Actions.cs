@@ -47,8 +47,8 @@ public sealed partial class QVPfCharacterPlayer
         Act.Farm_Animal_Slaughter => Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())?.TargetEntityType1
             != _playerInteractables.CurrentAimingTarget?.EntityType,
         Act.Farm_FarmProcessUnit_Occupy or Act.Counter_Occupy or Act.MenuServeTable_Occupy =>
-            _tutorialDirectionToTarget?.GetTargetObject() != _playerInteractables.CurrentAimingTarget,
-        Act.Farm_Buy_Zone => _tutorialDirectionToTarget?.GetTargetObject() is QVPfZoneBase wanted && wanted.GetType() != _playerInteractables.CurrentAimingTarget?.GetType(),
+            ParentTask?.GuidedTo != _playerInteractables.CurrentAimingTarget,
+        Act.Farm_Buy_Zone => ParentTask?.GuidedTo is QVPfZoneBase wanted && wanted.GetType() != _playerInteractables.CurrentAimingTarget?.GetType(),
         _ => false,
     };
 

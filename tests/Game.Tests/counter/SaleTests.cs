@@ -207,7 +207,7 @@ public sealed class SaleTests : RunningCityTest
         };
         player.SetPosition(last.Position);
         Play(2, $"0 task {number + 1}");
-        var plot = Assert.IsAssignableFrom<QVPfZoneBase>(Scenes.Find<QVPfUITutorialDirectionToTarget>()!.GetTargetObject());
+        var plot = Assert.IsAssignableFrom<QVPfZoneBase>(player.ParentTask!.GuidedTo);
         Assert.NotSame(last, plot);
         var board = plot.Object.Find("_zoneSign")!;
         Assert.True(board.IsActive);
