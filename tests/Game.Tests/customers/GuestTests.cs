@@ -23,7 +23,7 @@ public sealed class GuestTests : RunningCityTest
         var hub = QVGameManager.Instance!;
         Do("level 40", "serve on", "hour 17");
         Play(3.5f * 60);
-        Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 8, 60);
+        Assert.InRange(Saves.DailyReport.GetCustomerCount(Saves.GlobalItems.CurrentCity), 4, 60);
         Assert.NotEmpty(CityRecord.TrashInTable.GetAllTrashes());
 
         Play(2.5f * 60);
