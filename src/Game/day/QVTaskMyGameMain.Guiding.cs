@@ -92,7 +92,8 @@ public sealed partial class QVTaskMyGameMain
         {
             _guidePathToDestination = Pool.PopupObject<QVPfGuideLineToTarget>(Key.QVPfGuideLineToTarget, Object);
             _guidePathToDestination?.SetLine(player.Object, lead.Way, WayEndRadius);
-            if ((isAsked || goal.ShowDirectionUIToTarget) && lead.Entity is not null) player.RefreshTutorialDirectionToTarget(lead.Entity, lead.View ?? lead.Way);
+            if (goal is { ShowPathToDestination: true, ShowDirectionUIToTarget: true } && lead.Entity is not null)
+                player.RefreshTutorialDirectionToTarget(lead.Entity, lead.View ?? lead.Way);
         }
         // The hand at the button means only this place.
         if (lead.Entity != before.Entity) player.RefreshActionMenusForExplorer();

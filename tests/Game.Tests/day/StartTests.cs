@@ -237,6 +237,8 @@ public sealed class StartTests : RunningCityTest
         Scenes.Find<QVPfUIMenuPlaying>()!.UINextTask!._btnTask!._btnNormal!.Click();
         Frames(2);
         Assert.Equal((true, true), Signs());
+        // One line is enough.
+        Assert.Null(Scenes.Find<QVPfUITutorialDirectionToTarget>());
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
         player.SetPosition(Scenes.Find<QVPfTargetIndicator>()!.Position with { Y = 0 });
         Frames(90);
