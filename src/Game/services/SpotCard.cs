@@ -3,10 +3,9 @@ using Engine;
 
 namespace Game;
 
-/// <summary>A postcard that slides in with a gift. It goes when the player thanks for it, or by itself.</summary>
+/// <summary>A postcard that slides in with a gift. It goes when the player thanks for it.</summary>
 public sealed class SpotCard : Component
 {
-    public const float Seconds = 3;
     const float SlideSeconds = 0.5f, BelowScreen = 1100;
 
     public SceneObject? _pivotMove;
@@ -16,7 +15,6 @@ public sealed class SpotCard : Component
     public QVPfUISimpleButton? _btnClose;
 
     Action<bool>? _onExit;
-    float _elapsed;
 
     /// <summary>Answers whether it was read, which it is unless its scene goes meanwhile. The fronts take turns.</summary>
     public void Show(int turn, Sprite? gift, Action<bool> onExit)
@@ -37,13 +35,6 @@ public sealed class SpotCard : Component
             .With(Ease.OutBack).Unscaled();
         Audio.PlaySfxOfferShown();
         Audio.HushBackgroundMusic(true);
-    }
-
-    protected override void OnFrame()
-    {
-        if (_onExit is null) return;
-        _elapsed += Time.UnscaledDelta;
-        if (_elapsed >= Seconds) _Exit();
     }
 
     // Its scene may go while it is read.

@@ -136,7 +136,9 @@ public sealed class WorkbenchTests : GameTest
         var (offer, time) = (bench._uiRVButton!._btnApplyBoostByRV!, bench._uiRVButton.Object.Get<QVPfUIADLoadChecker>()!._textRemainedTime!);
         Assert.Equal((true, ""), (offer._textMainTitle!.Enabled, time.Text));
         Managers.Instance!.ShowRewardADWrapper(QVRewardElement.QVRewardADType.BuyFertilizer, null, static (_, _, _, _) => { });
-        hands.Wait(SpotCard.Seconds + 3);
+        hands.Wait(1);
+        hands.Key("E");
+        hands.Wait(1);
         Assert.False(offer._textMainTitle.Enabled);
         Assert.StartsWith("00:5", time.Text);
     }

@@ -39,7 +39,9 @@ sealed partial class Newcomer
         if (!Use(till.Object.GetBelow<QVPfTipBox>(), Act.TipBox_Collect)) return false;
         Wait(1);
         if (Scenes.Find<QVPfUIQueryCollectTipBox>() is { } jar) Click(jar._btnCollectByAD!.Object);
-        WaitUntil(static () => Scenes.Find<SpotCard>() is null, 7);
+        Wait(1);
+        if (Scenes.Find<SpotCard>() is { } card) Click(card._btnClose!.Object);
+        Wait(1);
         return true;
     }
 }

@@ -11,7 +11,7 @@ public sealed class SpotInTheYardTests() : YardTest(HandsGallery.Scene)
         var (place, view) = (Player.GetPosition(), Engine.Camera.Main!.Object.Rotation);
         int told = 0;
         Managers.Instance!.ShowRewardADWrapper(QVRewardADType.CollectTipBox, null, (_, _, _, _) => told++);
-        Play(SpotCard.Seconds - 0.1f, 60, """
+        Play(3, 60, """
             0.2 key W down
             0.8 look 300 0
             1 key Tab down

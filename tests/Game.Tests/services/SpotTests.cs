@@ -19,16 +19,24 @@ public sealed class SpotTests : GameTest
         answers.Add((success, complete, type));
     });
 
+    static void Thank()
+    {
+        Input.Send(InputEvent.Key("E", true));
+        Frames(2);
+        Input.Send(InputEvent.Key("E", false));
+        Frames(2);
+    }
+
     [Fact]
-    public void A_greeting_card_pays_when_it_goes()
+    public void A_greeting_card_waits_until_the_player_thanks_for_it_and_pays()
     {
         static string Greeting() => Scenes.Find<SpotCard>()!._fronts.Single(static front => front.Greeting.IsActive).Greeting.Get<Label>()!.Text;
         Ask(QVRewardADType.CollectTipBox);
         string first = Greeting();
-        Frames((int)(SpotCard.Seconds * 60) - 10);
+        Frames(600);
         Assert.True(Pause.IsHeld);
         Assert.Empty(answers);
-        Frames(12);
+        Thank();
         Assert.Equal([(true, true, QVRewardADType.CollectTipBox)], answers);
         // Whoever hears of it opens dialogs and lets things fly.
         Assert.False(wasHeldWhenTold);
@@ -40,7 +48,7 @@ public sealed class SpotTests : GameTest
     }
 
     [Fact]
-    public void Who_thanks_has_the_gift_at_once_and_a_second_request_changes_nothing()
+    public void A_second_request_changes_nothing_and_the_key_for_back_thanks_too()
     {
         Ask(QVRewardADType.FreeMoneyInBank);
         Frames(60);
@@ -73,14 +81,16 @@ public sealed class SpotTests : GameTest
         waiting._gift = QVRewardADType.FreeEnergyInBank;
         (bool, string) Shown() => (watch._textMainTitle!.Enabled, waiting._textRemainedTime!.Text);
         Ask(QVRewardADType.FreeMoneyInBank);
-        Frames((int)(SpotCard.Seconds * 60) + 2);
+        Frames(60);
+        Thank();
         Ask(QVRewardADType.FreeMoneyInBank);
         Assert.Equal([(true, true, QVRewardADType.FreeMoneyInBank), (false, false, QVRewardADType.FreeMoneyInBank)], answers);
         // Nothing else waits for that, and nothing shortens it.
         foreach (var gift in (QVRewardADType[])[QVRewardADType.SpeedUpDelivery, QVRewardADType.CollectTipBox])
         {
             Ask(gift);
-            Frames((int)(SpotCard.Seconds * 60) + 2);
+            Frames(60);
+            Thank();
             Assert.Equal((true, true, gift), answers[^1]);
         }
         Frames(1795, 0.1f);
