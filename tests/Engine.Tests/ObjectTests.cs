@@ -191,6 +191,7 @@ public sealed class ObjectTests : RunTest
     [InlineData(350, 180, 1)]
     [InlineData(0, 270, 0)]
     [InlineData(90, 30, 0)]
+    [InlineData(90, 6, 51)]
     [InlineData(271, 359, 180)]
     public void Angles_come_back_as_they_were_set(float x, float y, float z)
     {

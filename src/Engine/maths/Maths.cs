@@ -24,9 +24,9 @@ public static class Maths
     {
         var q = Normalised(rotation);
         float sinX = 2 * (q.W * q.X - q.Y * q.Z), x, y, z;
-        if (MathF.Abs(sinX) > 0.99999f)
+        if (MathF.Abs(sinX) > 0.999999f)
         {
-            // Looking straight up or down: turn and roll are one, and the turn keeps it.
+            // Looking straight up or down: turn and roll are one, and the turn keeps it. With a limit closer to 1, rounding would part them.
             x = MathF.CopySign(MathF.PI / 2, sinX);
             y = 2 * MathF.Atan2(q.Y, q.W);
             z = 0;
