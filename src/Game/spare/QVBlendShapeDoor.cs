@@ -13,7 +13,6 @@ public sealed class QVBlendShapeDoor : QVDoorBase
     public float DurationClose { get; set; } = 0.5f;
 
     Tween? _turning;
-    Action? _onComplete;
     bool _isOpened;
 
     MeshRenderer? _Renderer => field ??= Object.Get<MeshRenderer>();
@@ -34,19 +33,5 @@ public sealed class QVBlendShapeDoor : QVDoorBase
         float from = _Renderer?.WeightOf(_blendShapeIndex) ?? 0, to = open ? _blendShapeValOpened : _blendShapeValClosed;
         _turning = Tweens.Value(Object, from, to, seconds, weight => _Renderer?.SetWeight(_blendShapeIndex, weight)).With(Ease.Linear).Then(_Tell);
         if (seconds <= 0) _turning.Finish();
-    }
-
-    /// <summary>Whoever waits for an end is told once, also when something else begins instead.</summary>
-    void _Tell()
-    {
-        var told = _onComplete;
-        _onComplete = null;
-        told?.Invoke();
-    }
-
-    public override void Cleanup()
-    {
-        _onComplete = null;
-        CloseDoor(false);
     }
 }

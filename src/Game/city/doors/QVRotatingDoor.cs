@@ -20,7 +20,6 @@ public sealed partial class QVRotatingDoor : QVDoorBase
     Offset _original, _current, _begin;
     bool _awakeVerified, _isOpened, _flagRotate;
     float _elapsed;
-    Action? _onComplete;
 
     Offset _End => _isOpened ? new(_angleOpened, _localPosOpened, _localScaleOpened) : new(_angleClosed, _localPosClosed, _localScaleClosed);
 
@@ -66,20 +65,6 @@ public sealed partial class QVRotatingDoor : QVDoorBase
         _Apply(_End);
         _Tell();
         if (_hideAtOpen && _isOpened) _doorRoot?.SetActive(false);
-    }
-
-    /// <summary>Whoever waits for an end is told once, also when something else begins instead.</summary>
-    void _Tell()
-    {
-        var told = _onComplete;
-        _onComplete = null;
-        told?.Invoke();
-    }
-
-    public override void Cleanup()
-    {
-        _onComplete = null;
-        CloseDoor(false);
     }
 
     protected override void OnFrame()

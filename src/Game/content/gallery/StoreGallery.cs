@@ -40,7 +40,7 @@ static class StoreGallery
         Script.Commands["lids"] = words =>
         {
             foreach (var root in Scenes.Current.Roots)
-                foreach (var lid in root.GetAllBelow<QVDoorBase>())
+                foreach (var lid in root.GetAllBelow<QVRotatingDoor>())
                     if (words[0] == "open") lid.OpenDoor(true);
                     else lid.CloseDoor(true);
         };
