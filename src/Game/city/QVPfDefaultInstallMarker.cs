@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -10,4 +11,8 @@ public sealed class QVPfDefaultInstallMarker : Component
     public QVEntityTypeContainer _installEntityType;
     public QVDirectionType.QVRotation _rotationType = QVDirectionType.QVRotation.Rotation0;
     public bool _isEnabledByDefault = true;
+
+    /// <summary>Beside its area, or in one that takes no such thing, it puts nothing up: the player could never have placed it there.</summary>
+    public bool IsOnItsGround() => Object.GetAbove<QVPfInstallableArea>() is { } area && area.CanInteractableTypeBeInstalled(_installEntityType.InteractableType)
+        && Vector3.Distance(area.SnapWorldPoint(Object.Position, true), area.SnapWorldPoint(Object.Position, false)) < 0.001f;
 }

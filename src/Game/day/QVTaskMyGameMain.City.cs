@@ -96,7 +96,7 @@ public sealed partial class QVTaskMyGameMain
         foreach (var marker in city.Object.GetAllBelow<QVPfDefaultInstallMarker>(inactive: true))
         {
             if (!marker._isEnabledByDefault || marker._markerID == "" || archiveCity.GlobalData.DefaultMarker_IsInstalled(marker._markerID)
-                || !QVInteractableType.CanInstallInteractableTypeAtPlace(marker._installEntityType)) continue;
+                || !QVInteractableType.CanInstallInteractableTypeAtPlace(marker._installEntityType) || !marker.IsOnItsGround()) continue;
             if (!standing.Remove(marker._installEntityType) && !_Install(marker, archiveCity)) continue;
             archiveCity.GlobalData.DefaultMarker_SetInstalled(marker._markerID, true, false);
             isAnyInstalled = true;
