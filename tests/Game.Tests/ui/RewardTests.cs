@@ -63,6 +63,21 @@ public sealed class RewardTests : GameTest
         }
     }
 
+    [Fact]
+    public void The_list_stays_under_the_finger_while_the_same_goal_pays_again()
+    {
+        int goal = Design.Achievements.GetAllAchievementIDsForType(QVAchievementType.QVType.ServeCustomers)![0];
+        Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, QVAchievementType.QVType.ServeCustomers, false, Design.Achievements.GetAchievementTargetValueOf(goal, 1), null, true, false);
+        var screen = Pop<QVPfUIAchievements>(Key.QVPfUIAchievements);
+        screen.ShowDialogBox(false, energy, null);
+        Frames(5);
+        screen._listScrollView!.ScrollTo(Design.Achievements.GetAllAchievements().Keys.ToList().IndexOf(goal), above: QVPfUIAchievements.RowHeight);
+        var place = screen._listScrollView.View!.Moved;
+        screen.Object.GetAllBelow<QVPfUIAchievementsItem>().Single(row => row.AchievementID == goal)._buttonCollectReward!._btnNormal!.Click();
+        Frames(5);
+        Assert.Equal(place, screen._listScrollView.View.Moved);
+    }
+
     static void Reach(int goal) => Saves.Achievements.TryToUpdateValue(QVWorkedByType.ByPlayer, Design.Achievements.GetAchievementTypeOf(goal), false,
         Design.Achievements.GetAchievementTargetValueOf(goal, 0), new() { [Design.Achievements.GetAchievementTargetMenuOf(goal)] = 10 }, false, false);
 

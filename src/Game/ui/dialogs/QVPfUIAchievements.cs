@@ -68,11 +68,12 @@ public sealed class QVPfUIAchievements : Dialog
     }
 
     /// <summary>Brings the first goal that can be claimed to the top.</summary>
-    void _FocusOnFirstReward()
+    void _FocusOnFirstReward(int claimedID = -1)
     {
         int row = _allAchievementIDs.FindIndex(Progress.IsAchievementCompletedButNotRewarded);
         _nextRewardID = row < 0 ? -1 : _allAchievementIDs[row];
-        if (row < 0) return;
+        // Where the next step is done as well, the list stays under the finger.
+        if (row < 0 || _nextRewardID == claimedID) return;
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(Hint.Achievement_ClaimReward) == 0) _tutorialTargetAchievementID = _allAchievementIDs[row];
         _listScrollView!.ScrollTo(row);
     }
@@ -94,7 +95,7 @@ public sealed class QVPfUIAchievements : Dialog
         }
         else _OnLanded(reward);
         // The next one can be claimed while this one still flies.
-        _FocusOnFirstReward();
+        _FocusOnFirstReward(achievementID);
         _listScrollView!.RedrawShown();
     }
 
