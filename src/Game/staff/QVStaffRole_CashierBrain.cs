@@ -70,11 +70,9 @@ public sealed class QVStaffRole_CashierBrain : QVStaffRoleBrainBase
 
     bool _TakePayment()
     {
-        var (counter, type) = (_Counter, _Counter.PendingPaymentType);
         _customer!.PaymentMethod_ShowOutline(false);
         _customer.PaymentMethod_SetInteractable(false);
         _customer.PaymentMethod_ForceTap();
-        counter.PosDevice?.SetPaymentMethod(type, counter.PendingPaymentTotalPrice, counter.PendingPaymentCash, _customer.GetParentHandOfPaymentMethod());
         _customer.PaymentMethod_Hide();
         _customer.InvokeAnimWaitInCounter();
         return true;
