@@ -32,7 +32,8 @@ public sealed partial class QVGameManagerStock
         foreach (var box in _containerBoxCaches.Values)
         {
             var source = box.IsAlive() ? box.PeekItemTypeInBox() : default;
-            if (!QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, source.FarmSourceType) || !box.CanPickUp(false) || !mayTake(box)) continue;
+            if (!QVStaffType.CanStaffPickUpFarmSourceBox(requester.StaffRole, source.FarmSourceType) || box.IsFlying || !box.CanPickUp(false)
+                || !mayTake(box)) continue;
             ulong order = CityRecord.Needs_WhoWaitsFor(Design.EntityWrapper.Util_GetFarmProduceTypeOnHarvest(source));
             foreach (var field in _farmFieldRefCache.Values)
             {
