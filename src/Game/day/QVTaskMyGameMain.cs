@@ -150,6 +150,8 @@ public sealed partial class QVTaskMyGameMain : QVTaskBase
         _EnableAllInput(false);
         GameState.IsGamePlaying = false;
         Time.Scale = 1;
+        if (_uiOrderApp.IsAlive()) _uiOrderApp.HideDialog();
+        Scenes.Find<QVPfUIGuideNotEnoughEnergy>()?.DestroySelf();
         yield return Wait.Until(base.CoroutineCompleteTask(bTaskSuccess));
     }
 
