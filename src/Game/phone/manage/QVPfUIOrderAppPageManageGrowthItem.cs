@@ -62,7 +62,7 @@ public sealed class QVPfUIOrderAppPageManageGrowthItem : AppCard
         var texts = QVLocaleHandler.Instance;
         List<string> conditions = [];
         string level = _LevelFor(section).ToString(CultureInfo.InvariantCulture);
-        if (level != "0") conditions.Add(Coloured($"{texts.GetLocalizedString(QVLocaleHandler.TextStoreLevel)}\u00a0{level}", _IsLevelReached(section)));
+        if (level != "0") conditions.Add(Coloured($"{texts.GetLocalizedString(QVLocaleHandler.TextStoreLevel)}\u00a0{level}", _IsOwned(section) || _IsLevelReached(section)));
         if (section > 1) conditions.Add(Coloured(texts.NameOfStoreSection(section - 1), _IsOwned(section - 1)));
         return texts.NamedValue(QVLocaleHandler.TextUNLOCK, texts.Listed(conditions));
 
