@@ -6,7 +6,7 @@ namespace Game;
 /// A piece of the player's progress with a small file of its own, read and written whole. An operation that changes
 /// a record takes a last argument that says whether it writes the file at once.
 /// </summary>
-public abstract class FileArchiveBase
+public abstract partial class FileArchiveBase
 {
     // Records are written one after the other: they share the memory.
     static readonly MemoryStream memory = new();

@@ -18,6 +18,11 @@ public static partial class AfxNumberBalancing
     public static float StoreLevel_GetExpFromUsedMoney(float usedMoney) => usedMoney;
     public static float GetBonusMoneyBox(int virtualLevelIndex) => GetBonusGemLevelClear(virtualLevelIndex);
 
+    // Small games and boosters that bring nothing yet.
+    public static float CalculateEarningMoneyRate(bool includeBooster) => 0;
+    public static float CalculateExtraBonusForMinigameBattle() => 0;
+    public static float CalculateExtraBonusForMinigameCollector() => 0;
+
     public static int PriceOf(DescriptorElement.QVSpecialItemType type) => type switch
     {
         DescriptorElement.QVSpecialItemType.MoveVehicleByCrane or DescriptorElement.QVSpecialItemType.ShufflePassenger => 100,

@@ -38,6 +38,9 @@ public sealed partial class ArchiveCityCustomerWaitingMenu
         SaveIf(updateArchive);
     }
 
+    /// <summary>On any table.</summary>
+    public bool MenuServeTable_HasOrderInTable(ulong orderID) => _menuServeTableOrders.Values.Any(handled => handled.ContainsKey(orderID));
+
     public IReadOnlyDictionary<ulong, OrderType>? MenuServeTable_GetHandledOrderIDs(ServeTable menuServeTableType) =>
         _menuServeTableOrders.GetValueOrDefault(menuServeTableType);
 

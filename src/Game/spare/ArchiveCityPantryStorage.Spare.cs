@@ -22,11 +22,20 @@ public sealed partial class ArchiveCityPantryStorage
         if (_pantryById.ContainsKey(0)) reason = "Invalid pantry id";
         else if (found.Count != _totalByMenuCache.Count) reason = "Total cache key count mismatch";
         foreach (var (menu, count) in found)
-            if (reason == "" && GetMenuQuantityTotal(menu) != count) reason = $"Total cache value mismatch: {menu}";
+            if (reason == "" && GetMenuQuantityTotal(menu) != count) reason = $"{(_totalByMenuCache.ContainsKey(menu) ? "Total cache value mismatch" : "Missing key in total cache")}: {menu}";
         return reason == "";
     }
 
     public bool HasPantry(ulong pantryID) => _pantryById.ContainsKey(pantryID);
+
+    /// <summary>By station: its slots.</summary>
+    public IReadOnlyDictionary<ulong, QVEntityIdentifier[]> GetAllPantryData() => _pantryById;
+
+    public bool TryGetPantryData(ulong pantryID, out QVEntityIdentifier[]? slots) => _pantryById.TryGetValue(pantryID, out slots);
+
+    /// <summary>Takes whatever stands in the slot.</summary>
+    public bool ConsumeMenuFromPantry(ulong pantryID, int pointIndex, bool updateArchive) =>
+        TryGetMenuEntityAtSlot(pantryID, pointIndex, out var portion) && ConsumeMenuFromPantry(pantryID, pointIndex, portion.EntityID, updateArchive);
 
     public int GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => menuType == Menu.None ? 0 : _CountIn(pantryID, menuType);
 

@@ -34,6 +34,22 @@ public sealed partial class ArchiveCityStockFarmProduce
         return FarmField_Get(idFarmField)?.Util_UpdateFeeding(out isFarmFieldStatusChanged);
     }
 
+    public bool FarmSource_SetSafelyGrowthSeconds(ulong idFarmField, ulong idFarmSource, float growthSeconds, bool updateArchive) =>
+        _Saved(FarmField_Get(idFarmField)?.FarmSource_SetSafelyGrowthSeconds(idFarmSource, growthSeconds) ?? false, updateArchive);
+
+    /// <summary>Of all sources of the field.</summary>
+    public bool FarmSource_UpdateStatus(ulong idFarmField, QVFarmSourceStatus.QVType status, bool updateArchive)
+    {
+        if (FarmSource_GetAll(idFarmField) is not { } sources) return false;
+        foreach (var source in sources.Values) source.FarmSourceStatus = status;
+        return _Saved(true, updateArchive);
+    }
+
+    public QVArchiveTypeFarmProduce? FramProduce_Get(ulong idFarmField, ulong idFarmProduce) => FarmProduce_GetAll(idFarmField)?.GetValueOrDefault(idFarmProduce);
+
+    public QVArchiveTypeFarmProduce? FramProduceBasket_Get(ulong idFarmField, QVEntityTypeContainer basketType, ulong idFarmProduce) =>
+        FarmProduceBasket_GetAllFor(idFarmField, basketType)?.GetValueOrDefault(idFarmProduce);
+
     public IReadOnlyDictionary<ulong, QVArchiveTypeFarmProduce>? FarmProduce_GetAll(ulong idFarmField) => FarmField_Get(idFarmField)?.FarmProduce_GetAll();
 
     public IReadOnlyDictionary<QVEntityTypeContainer, Dictionary<ulong, QVArchiveTypeFarmProduce>>? FarmProduceBasket_GetAll(ulong idFarmField) =>

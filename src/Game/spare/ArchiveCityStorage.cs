@@ -4,7 +4,7 @@ namespace Game;
 public sealed class ArchiveCityStorage : ArchiveCityIngredientStorage
 {
     public Dictionary<QVEntityTypeContainer, int> GetAllSiloIngredients() => GetAllIngredients();
-    public int GetAllSiloIngredientTypeCount() => GetAllIngredients().Count;
+    public int GetAllSiloIngredientTypeCount() => GetAllIngredientTypeCount();
     public int GetSiloIngredientQuantity(QVEntityTypeContainer ingredientType) => GetIngredientQuantity(ingredientType);
 
     public bool AddSiloIngredient(QVEntityTypeContainer ingredientType, int quantityToAdd, bool updateArchive)

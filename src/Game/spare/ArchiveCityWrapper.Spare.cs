@@ -13,6 +13,14 @@ public sealed partial class ArchiveCityWrapper
     public bool Pantry_ConsumeMenuFromPantry(ulong pantryID, Menu menuType, int count, bool updateArchive) =>
         _Refreshed(pantryID, _pantries.ConsumeMenuFromPantry(pantryID, menuType, count, updateArchive));
 
+    /// <param name="outAddedByPantryCache">How many went into which station.</param>
+    public bool Pantry_AddMenuAuto(Menu menuType, int count, Dictionary<ulong, int> outAddedByPantryCache, bool updateArchive) =>
+        _Refreshed(outAddedByPantryCache, _pantries.AddMenuAuto(menuType, count, outAddedByPantryCache, updateArchive));
+
+    /// <param name="outConsumedByPantryCache">How many came out of which station.</param>
+    public bool Pantry_ConsumeMenuAuto(Menu menuType, int count, Dictionary<ulong, int> outConsumedByPantryCache, bool updateArchive) =>
+        _Refreshed(outConsumedByPantryCache, _pantries.ConsumeMenuAuto(menuType, count, outConsumedByPantryCache, updateArchive));
+
     public int Pantry_GetMenuQuantityInPantry(ulong pantryID, Menu menuType) => _pantries.GetMenuQuantityInPantry(pantryID, menuType);
 
     public bool Pantry_HasMenu(Menu menuType, int count) => _pantries.HasMenu(menuType, count);

@@ -8,4 +8,10 @@ public sealed partial class ArchiveRVStatus
         _rvWatchCountForPurchaseItem[qvType] = RVWatchCount_Get(qvType) + count;
         SaveIf(updateArchive);
     }
+
+    /// <summary>Notes that another day has begun on the device.</summary>
+    public void _RecalculateDatePerDay()
+    {
+        if (_resetDateForDay.Date != Engine.Time.UtcNow.Date) _resetDateForDay = Engine.Time.UtcNow;
+    }
 }

@@ -10,6 +10,10 @@ public abstract class FileArchiveObjectBase : Component
     /// <summary>False when there is nothing to save.</summary>
     protected abstract bool _OnSave(BinaryWriter writer);
 
+    public void Cleanup() => _OnClear();
+    public void Initialize() => _OnClear();
+    public void Uninitialize() => _OnClear();
+
     /// <summary>False when there is no file or it can't be read; the record then holds what was read before the fault.</summary>
     public bool Load(string path)
     {

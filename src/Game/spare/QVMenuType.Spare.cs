@@ -2,5 +2,5 @@ namespace Game;
 
 public static partial class QVMenuType
 {
-    public static List<QVType>? GetAllMenuTypesFor(QVKind kind) => kind == QVKind.None ? null : all.FindAll(type => KindOf(type) == kind);
+    public static List<QVType>? GetAllMenuTypesFor(QVKind kind) => kind is QVKind.MainFood or QVKind.Beverages ? all.FindAll(type => KindOf(type) == kind) : null;
 }

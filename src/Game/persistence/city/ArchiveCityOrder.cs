@@ -24,11 +24,17 @@ public sealed partial class ArchiveCityOrder : FileArchiveBase
 
     public int LogOrderCount_Get(QVEntityTypeContainer type) => _logOrderedFurniture.GetValueOrDefault(type);
 
+    public void LogOrderCount_Add(QVEntityTypeContainer type, int count, bool updateArchive)
+    {
+        _logOrderedFurniture[type] = LogOrderCount_Get(type) + count;
+        SaveIf(updateArchive);
+    }
+
     public bool AddNewOrder(QVDataTypeOrderInfo order, bool updateArchive)
     {
         if (OrderOf(order.OrderID) is not null) return false;
         _pendingOrder.Add(order);
-        foreach (var item in order.OrderItems) _logOrderedFurniture[item] = LogOrderCount_Get(item) + 1;
+        foreach (var item in order.OrderItems) LogOrderCount_Add(item, 1, false);
         SaveIf(updateArchive);
         return true;
     }

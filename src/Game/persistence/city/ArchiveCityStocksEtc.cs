@@ -1,7 +1,5 @@
 namespace Game;
 
-using InteractableType = QVInteractableType.QVType;
-
 /// <summary>Every installed object of the city. The city is rebuilt from it at each start.</summary>
 public sealed partial class ArchiveCityStocksEtc : FileArchiveBase
 {
@@ -9,7 +7,7 @@ public sealed partial class ArchiveCityStocksEtc : FileArchiveBase
 
     readonly Dictionary<ulong, QVDataTypeInteractableInfo> _retainedStocks = [];
     // Kept in the file; nothing asks for them.
-    readonly Dictionary<ulong, Dictionary<InteractableType, int>> _retainedIngredients = [];
+    readonly Dictionary<ulong, QVDataIngredientInfo> _retainedIngredients = [];
 
     public IReadOnlyDictionary<ulong, QVDataTypeInteractableInfo> GetAllStocks() => _retainedStocks;
 
@@ -63,13 +61,7 @@ public sealed partial class ArchiveCityStocksEtc : FileArchiveBase
     {
         if (!reader.HasHeader(Signature)) return false;
         reader.ReadMap(_retainedStocks, QVDataTypeInteractableInfo._OnLoad);
-        reader.ReadMap(_retainedIngredients, static reader =>
-        {
-            Dictionary<InteractableType, int> ingredients = [];
-            reader.ReadMap(ingredients);
-            reader.ReadReserved(3);
-            return ingredients;
-        });
+        reader.ReadMap(_retainedIngredients, QVDataIngredientInfo._OnLoad);
         return true;
     }
 
@@ -77,11 +69,7 @@ public sealed partial class ArchiveCityStocksEtc : FileArchiveBase
     {
         writer.WriteHeader(Signature);
         writer.WriteMap(_retainedStocks, QVDataTypeInteractableInfo._OnSave);
-        writer.WriteMap(_retainedIngredients, static (writer, ingredients) =>
-        {
-            writer.WriteMap(ingredients);
-            writer.WriteReserved(3);
-        });
+        writer.WriteMap(_retainedIngredients, QVDataIngredientInfo._OnSave);
         writer.WriteReserved(5);
     }
 }

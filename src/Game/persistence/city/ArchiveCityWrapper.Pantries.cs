@@ -24,7 +24,7 @@ public sealed partial class ArchiveCityWrapper
         _Refreshed(pantryID, _pantries.ConsumeMenuFromPantry(pantryID, pointIndex, expectedMenuEntityID, updateArchive));
 
     /// <summary>Puts portions into free slots of any stations: all of them or none.</summary>
-    public bool Pantry_AddMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(_pantries.AddMenuAuto(menuType, count, _touched, updateArchive));
+    public bool Pantry_AddMenuAuto(Menu menuType, int count, bool updateArchive) => _Refreshed(_touched, _pantries.AddMenuAuto(menuType, count, _touched, updateArchive));
 
     /// <summary>Into a free place, or else in exchange for a dish that nobody waits for, if somebody waits for this one.</summary>
     /// <param name="spare">What made way; none when there was a place.</param>
@@ -37,7 +37,7 @@ public sealed partial class ArchiveCityWrapper
     }
 
     /// <summary>Takes portions out of any stations: all of them or none.</summary>
-    public bool Pantry_ConsumeMenuAuto(Menu menuType, int count, bool updateArchive) => _TouchedRefreshed(_pantries.ConsumeMenuAuto(menuType, count, _touched, updateArchive));
+    public bool Pantry_ConsumeMenuAuto(Menu menuType, int count, bool updateArchive) => _Refreshed(_touched, _pantries.ConsumeMenuAuto(menuType, count, _touched, updateArchive));
 
     public int Pantry_GetMenuQuantityTotal(Menu menuType) => _pantries.GetMenuQuantityTotal(menuType);
 
@@ -52,10 +52,10 @@ public sealed partial class ArchiveCityWrapper
         return isChanged;
     }
 
-    bool _TouchedRefreshed(bool isChanged)
+    bool _Refreshed(Dictionary<ulong, int> touched, bool isChanged)
     {
         if (isChanged)
-            foreach (ulong pantryID in _touched.Keys) _Refreshed(pantryID, true);
+            foreach (ulong pantryID in touched.Keys) _Refreshed(pantryID, true);
         return isChanged;
     }
 }

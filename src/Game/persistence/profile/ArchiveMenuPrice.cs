@@ -7,7 +7,7 @@ public sealed partial class ArchiveMenuPrice : FileArchiveBase
 {
     const int Signature = 0x01AABB12;
 
-    sealed class QVMenuPriceInfo
+    public sealed class QVMenuPriceInfo
     {
         public float CurrentPrice, PreviousMaxPrice;
         public int PreviousMaxPaidEnergy;
