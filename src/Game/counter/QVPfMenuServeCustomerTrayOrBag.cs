@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a customer carries away.</summary>
-public abstract class QVPfMenuServeCustomerTrayOrBag : QVPfTweenObjectBase
+public abstract partial class QVPfMenuServeCustomerTrayOrBag : QVPfTweenObjectBase
 {
     public ulong OrderID { get; set; }
     public DescriptorElement.QVCustomerOrderType OrderTypeOnTray { get; set; }

@@ -76,7 +76,7 @@ public sealed partial class QVPfMenuServeTable : QVPfInteractableObjectBase
         if (Tray_PeekTrayFor(orderID) is not { } tray) return null;
         parent ??= tray.Object.Parent;
         QVPfMenuServeCustomerTrayOrBag? order = tray.OrderTypeOnTray == QVCustomerOrderType.ForHere
-            ? tray.PopUpForHereTray(parent) : tray.PopUpToGoBag(parent);
+            ? tray.PopUpForHereTray(parent, withEffect) : tray.PopUpToGoBag(parent);
         if (order is not null) _trayFilledCache.Remove(orderID);
         return order;
     }

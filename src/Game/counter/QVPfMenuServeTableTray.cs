@@ -89,13 +89,13 @@ public sealed partial class QVPfMenuServeTableTray : QVPfMenuServeCustomerTrayOr
     }
 
     /// <summary>Moves everything to a new tray at the same place.</summary>
-    public QVPfMenuServeTableTray? PopUpForHereTray(SceneObject? newParent)
+    public QVPfMenuServeTableTray? PopUpForHereTray(SceneObject? newParent, bool withEffect)
     {
         if (Pool.PopupObject<QVPfMenuServeTableTray>(QVObjectPoolItemType.QVPfMenuServeTableTray, newParent) is not { } tray) return null;
         (tray.OrderID, tray.OrderTypeOnTray) = (OrderID, OrderTypeOnTray);
         tray.Object.SetPose(Position, Rotation);
         tray.LocalScale = Vector3.One;
-        tray.PutForHereMenus(PopupAllForHereMenus(tray.Object), withEffect: false);
+        tray.PutForHereMenus(PopupAllForHereMenus(tray.Object), withEffect);
         Cleanup();
         return tray;
     }

@@ -7,17 +7,8 @@ public sealed partial class QVCustomerWaitLine
     readonly List<int> _remainedPointIndexForRandomPeek = [];
 
     /// <summary>Goes through all places in a mixed order, taken or not; where the line itself is when it has none.</summary>
-    public SceneObject PeekRandomPoint()
-    {
-        if (_remainedPointIndexForRandomPeek.Count == 0)
-        {
-            _remainedPointIndexForRandomPeek.AddRange(Enumerable.Range(0, GetWaitPointCount()));
-            UtilShuffler.ShuffleList(_remainedPointIndexForRandomPeek, Swaps);
-        }
-        if (_remainedPointIndexForRandomPeek is not [var next, ..]) return Object;
-        _remainedPointIndexForRandomPeek.RemoveAt(0);
-        return GetWaitPointAt(next) ?? Object;
-    }
+    public SceneObject PeekRandomPoint() =>
+        GetWaitPointAt(QVEntityTypePointsByPoint.Draw(_remainedPointIndexForRandomPeek, GetWaitPointCount())) ?? Object;
 
     // Waiting for service, wherever they stand.
     public void WaitingObject_Register(SceneObject? obj)

@@ -19,7 +19,22 @@ public sealed class QVEntityTypePointsByPoint : QVEntityTypePointsBase
     public Vector3 _overflowStepLocalPosition = new(0.12f, 0, 0), _overflowStepPerRowLocalPosition = new(0, 0, -0.12f);
     public int _overflowRowSize = 6;
 
+    readonly List<int> _remainedPointIndexForRandomPeek = [];
+
     SceneObject _OverflowRoot => _overflowRoot ?? Object;
+    SceneObject? _PointAt(int index, QVEntityTypeContainer entityType) => _pointAllPoints.ElementAtOrDefault(index)?.PointOf(entityType);
+
+    public int GetEmptyPointInFrontOf(int index) => index > 0 && _IsFree(index - 1) ? index - 1 : -1;
+    public int GetNearestPointIndex(Vector3 posFrom) =>
+        Array.IndexOf(_pointAllPoints, _pointAllPoints.MinBy(point => Vector3.DistanceSquared(point.Object.Position, posFrom)));
+
+    /// <summary>Where a newcomer might go.</summary>
+    public SceneObject? PeekPoint(QVEntityTypeContainer entityType) =>
+        IsFull() ? null : _PointAt(FindTail(_pointAllPoints.Length, _IsFree, occupyRandomly: true, allowDuplicatePoints: false), entityType);
+
+    /// <summary>Goes through all places in a mixed order, taken or not.</summary>
+    public SceneObject PeekRandomPoint(QVEntityTypeContainer entityType) =>
+        _PointAt(Draw(_remainedPointIndexForRandomPeek, _pointAllPoints.Length), entityType) ?? Object;
 
     /// <summary>The rows beside them do not count.</summary>
     public override int GetTotalPointCount() => _pointAllPoints.Length;
@@ -58,6 +73,15 @@ public sealed class QVEntityTypePointsByPoint : QVEntityTypePointsBase
         int free = count;
         while (free > 0 && isFree(order[free - 1])) free--;
         return free < order.Count ? order[free] : allowDuplicatePoints ? order[^1] : -1;
+    }
+
+    /// <summary>One index after the other in a mixed order, then a new round; -1 without any.</summary>
+    internal static int Draw(List<int> left, int count)
+    {
+        if (left.Count == 0) left.AddRange(UtilShuffler.GetShuffledListInt(0, count, Swaps));
+        if (left is not [var next, ..]) return -1;
+        left.RemoveAt(0);
+        return next;
     }
 
     protected override void _TakeIn(QVPfEntityBase thing, int index)

@@ -16,7 +16,16 @@ public sealed partial class QVGameManagerStock
         return outList.Count;
     }
 
+    /// <summary>None when everybody has paid.</summary>
+    public List<QVPfCounterBase>? Counter_GetCountersForCustomerPending()
+    {
+        List<QVPfCounterBase> counters = [];
+        return Counter_FillPendingCustomer(counters) > 0 ? counters : null;
+    }
+
     public Dictionary<ulong, QVPfServingStationBase> ServingStation_GetAll() => _servingStationCache;
+
+    public void ServingStation_RefreshVisualByPantryIDs(List<ulong>? pantryIDs) => pantryIDs?.ForEach(ServingStation_RefreshVisual);
 
     public QVPfInstallableArea? InstallAreaGetNearestFrom(Vector3 pos)
     {

@@ -10,6 +10,7 @@ public sealed class QVOccupiablePoints : Component
 
     readonly Dictionary<SceneObject, int> _occupiedPointCache = [];
     readonly HashSet<SceneObject> _waitingObject = [];
+    readonly List<int> _remainedPointIndexForRandomPeek = [];
 
     /// <summary>None when all are taken, unless they may be shared. What has a place already keeps it.</summary>
     public SceneObject? OccupyPoint(SceneObject? occupyingObject, bool occupyRandomly, bool allowDuplicatePoints)
@@ -23,6 +24,10 @@ public sealed class QVOccupiablePoints : Component
 
     /// <summary>The place that a newcomer might get.</summary>
     public SceneObject? PeekPoint() => GetPointAt(_Find(true, false));
+
+    /// <summary>Goes through all places in a mixed order, taken or not.</summary>
+    public SceneObject PeekRandomPoint() =>
+        GetPointAt(QVEntityTypePointsByPoint.Draw(_remainedPointIndexForRandomPeek, _allPoints.Length)) ?? Object;
 
     int _Find(bool occupyRandomly, bool allowDuplicatePoints) =>
         QVEntityTypePointsByPoint.FindTail(_allPoints.Length, _IsFree, occupyRandomly, allowDuplicatePoints);

@@ -8,6 +8,7 @@ public partial class QVPfContainerBoxBase
 {
     /// <summary>How it is to lie in the arms of the staff; the turn in degrees.</summary>
     public Vector3 StaffOffsetPos, StaffOffsetRotate;
+    public bool IsBoxUsing() => Object.IsActive;
 
     public void StartBoxEffect() => Object.Get<QVPfContainerBoxEffect>()?.StartEffect();
     public void StopBoxEffect() => Object.Get<QVPfContainerBoxEffect>()?.StopEffect();

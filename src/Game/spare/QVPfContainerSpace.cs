@@ -85,12 +85,18 @@ public sealed class QVPfContainerSpace : BehaviourProperty
         return true;
     }
 
-    /// <summary>Glides to the origin of its new parent. An empty space takes any kind again.</summary>
-    public QVPfInteractableObjectBase? TryToPopupInventoryItem(SceneObject? parent, bool withEffect)
+    public QVPfInteractableObjectBase? PopupInventoryItem(SceneObject? parent)
     {
         if (PeekInventoryItem() is not { } top) return null;
         _items.RemoveAt(_items.Count - 1);
         if (parent is not null) top.SetObjectParent(parent);
+        return top;
+    }
+
+    /// <summary>Glides to the origin of its new parent. An empty space takes any kind again.</summary>
+    public QVPfInteractableObjectBase? TryToPopupInventoryItem(SceneObject? parent, bool withEffect)
+    {
+        if (PopupInventoryItem(parent) is not { } top) return null;
         if (parent is not null && withEffect) top.DO_LocalReset(null, 0, 0.5f, move: true, rotate: true, scale: false);
         if (IsEmpty()) LayOutFor(Thing.None, Space.None);
         return top;

@@ -19,6 +19,7 @@ public sealed class QVPfCustomerTray : QVPfTweenObjectBase
         _posTutorialHandClick = Object.FindOwn("_posTutorialHandClick");
         _inputHandlerTapObject = Object.Get<QVInputHandler3DClick>();
         _inputHandlerTapObject?.OnClickObject = _ => IsClicked = true;
+        _inputHandlerTapObject?.SetEnabled(false);
     }
 
     public void ShowShowupEffect() => DO_LocalPopup(0, Popping, System.Numerics.Vector3.One, localScaleFromZero: true);

@@ -8,5 +8,7 @@ public sealed partial class QVTaskMyGameMain
             _ClearGuide();
     }
 
+    public void DailyReport_AddCustomerCarCount(bool updateArchive) => Saves.DailyReport.AddCustomerCarCount(Saves.GlobalItems.CurrentCity, updateArchive);
+
     public void OnApp_MoveToMainTab(QVTabMenuItemType mainTabType, QVTabMenuItemType subTabType) { }
 }

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The footprint of a thing, shown while it is being placed.</summary>
-public sealed class QVPfInstallArea : BehaviourProperty
+public sealed partial class QVPfInstallArea : BehaviourProperty
 {
     SceneObject? _canvas, _pointCenter, _free, _taken;
     List<SceneObject>? _areaEdges;
