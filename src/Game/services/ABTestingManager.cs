@@ -11,7 +11,8 @@ public sealed partial class ABTestingManager : Component
 
     static VTConfig Config => VTManager.Instance!.Config;
 
-    static string _NameOf(string sample) => string.Create(CultureInfo.InvariantCulture, $"{Config.ABVersion}-{sample.Trim()}");
+    /// <summary>As it is stored: with the version.</summary>
+    internal static string _NameOf(string sample) => string.Create(CultureInfo.InvariantCulture, $"{Config.ABVersion}-{sample.Trim()}");
 
     public string GetPlayerSample()
     {
@@ -31,7 +32,7 @@ public sealed partial class ABTestingManager : Component
     public void SetSample(string? name)
     {
         if (name is null) ADataManager.DeleteKey(_key);
-        else ADataManager.SetString(_key, _NameOf(name));
+        else ADataManager.SetString(_key, name);
     }
 
     public bool IsSample(string name) => GetABSamples().Contains(_NameOf(name));

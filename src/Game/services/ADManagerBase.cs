@@ -40,7 +40,7 @@ public partial class ADManagerBase : Component, IGameManager
         _elapsedAfterInterstitialADRequest += Time.Delta;
         _elapsedAfterRewardADRequest += Time.Delta;
         _elapsedFromInterstitialShown += Time.Delta;
-        if (_showInterstitalAutomatically && _elapsedFromInterstitialShown >= _minimumInterstitalPeriod) ShowInterstitial(-1);
+        if (_showInterstitalAutomatically && _elapsedFromInterstitialShown >= _minimumInterstitalPeriod && ShowInterstitial(-1)) _elapsedFromInterstitialShown = 0;
     }
 
     // The back-end

@@ -88,7 +88,7 @@ public sealed partial class SettingsDebugWindow : Dialog
     {
         if (!Publisher.abTestingManager!.IsSample(sample)) return;
         ADataManager.DeleteAll(forceDeletion: true);
-        Publisher.abTestingManager.SetSample(sample);
+        Publisher.abTestingManager.SetSample(ABTestingManager._NameOf(sample));
         Run.Quit();
     }
 }

@@ -23,7 +23,7 @@ public static partial class AResourcesManager
 
     public static void UnloadUnusedAssets() => GC.Collect();
 
-    static readonly JsonSerializerOptions _options = new() { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly JsonSerializerOptions _options = new() { IncludeFields = true, ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
     /// <summary>A new one when the file is missing.</summary>
     public static T LoadJson<T>(string file) where T : new()

@@ -39,8 +39,8 @@ public sealed class ServicePiecesTests : GameTest
     [Fact]
     public void Preferences_keep_whole_objects_and_a_damaged_one_counts_as_missing()
     {
-        ADataManager.SetObject("levels", new Dictionary<string, int> { ["wheat"] = 3 });
-        Assert.Equal(3, ADataManager.GetObject<Dictionary<string, int>>("levels", [])["wheat"]);
+        ADataManager.SetObject("levels", ("wheat", 3));
+        Assert.Equal(("wheat", 3), ADataManager.GetObject("levels", ("", 0)));
         ADataManager.SetString("levels", "{wheat");
         Assert.Empty(ADataManager.GetObject<Dictionary<string, int>>("levels", []));
     }
