@@ -13,7 +13,7 @@ public abstract partial class KeyframeAnimator<TKey> : Component where TKey : st
 
     public bool IsStarted { get; protected set; }
 
-    protected override void OnCreate() => IsStarted |= _startAtAwake;
+    protected override void OnCreate() => IsStarted |= _startAtAwake && _frame.Length > 0;
 
     protected override void OnFrame()
     {

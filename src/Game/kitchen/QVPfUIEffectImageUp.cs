@@ -10,6 +10,10 @@ public sealed class QVPfUIEffectImageUp : Component
     protected override void OnCreate() => _particles?.PlaysByItself = false;
     protected override void OnDisable() => StopEffect();
 
-    public void StartEffect() => _particles?.Play();
+    public void StartEffect()
+    {
+        if (_particles is { IsPlaying: false }) _particles.Play();
+    }
+
     public void StopEffect() => _particles?.Stop(clear: true);
 }

@@ -10,18 +10,27 @@ public sealed class QVCreativeDollyStarter : Component
     public QVCreativeCameraMove? _dolly, _cart;
     public bool _startOnAwake;
 
+    bool _started;
+
     protected override void OnCreate()
     {
         Input.Bind(Start, "Space");
-        _Switch(_startOnAwake);
+        _Switch(false);
+        if (_startOnAwake) _StartDolly();
     }
 
     protected override void OnFrame()
     {
-        if (Input.WasPressed(Start)) _Switch(true);
+        if (Input.WasPressed(Start)) _StartDolly();
     }
 
-    public void _StartDolly() => _Switch(true);
+    /// <summary>Once: what was stopped since then stays stopped.</summary>
+    public void _StartDolly()
+    {
+        if (_started) return;
+        _started = true;
+        _Switch(true);
+    }
 
     void _Switch(bool on)
     {

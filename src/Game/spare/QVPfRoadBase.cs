@@ -15,8 +15,16 @@ public sealed class QVPfRoadBase : Component
         if (_scalingRoot is null || _meshFloorTexture is null) return;
         // The pattern of the others stays as it is.
         _meshFloorTexture.Materials.Set([.. _meshFloorTexture.Materials.Select(static material => material.Copy())]);
-        foreach (var material in _meshFloorTexture.Materials)
-            material.SetScale(Material.BaseMap, new Vector2(1, _scalingRoot.LocalScale.Z * _meshTextureScalingFactor));
+        _UpdateTextureScale();
+    }
+
+    // Whoever lays the road may have stretched it meanwhile.
+    protected override void OnFirstFrame() => _UpdateTextureScale();
+
+    void _UpdateTextureScale()
+    {
+        if (_scalingRoot is not null && _meshFloorTexture is { Materials: [var floor, ..] })
+            floor.SetScale(Material.BaseMap, new Vector2(1, _scalingRoot.LocalScale.Z * _meshTextureScalingFactor));
     }
 
     public void SetRoadColor(Colour colour)

@@ -48,6 +48,7 @@ public sealed class QVPfUIDialogRewardInfo : PassingEffect
 
     IEnumerator<Wait> _Show(float delay, Action? onComplete)
     {
+        _pivotMove?.SetActive(true);
         _fade?.Cover = 0;
         if (delay > 0) yield return Wait.Seconds(delay);
         _fade?.CoverTo(1, Appearing);
@@ -62,6 +63,13 @@ public sealed class QVPfUIDialogRewardInfo : PassingEffect
     {
         StopRoutines();
         if (_fade is not null) Tweens.StopOf(_fade.Object);
+        _pivotMove?.SetActive(false);
+    }
+
+    public void Cleanup()
+    {
+        ShowChatFrameArrow(true);
+        SetRewardInfo([]);
     }
 
     // No number names its template, so the pool has no place for it.

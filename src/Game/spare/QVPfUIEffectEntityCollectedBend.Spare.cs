@@ -10,7 +10,7 @@ public sealed partial class QVPfUIEffectEntityCollectedBend
     /// <summary>The same for who waits for its end.</summary>
     public IEnumerator<Wait> ShowEffectAndWait(Image sourceImage, Vector3 posFrom, Vector3 posTo, Action? onComplete)
     {
-        ShowEffect(sourceImage, posFrom, posTo, onComplete);
-        yield return Wait.Until(() => !IsShowing);
+        if (IsShowing) onComplete?.Invoke();
+        else yield return Wait.Until(ShowAndWait(_Fly(sourceImage, posFrom, posTo), onComplete));
     }
 }

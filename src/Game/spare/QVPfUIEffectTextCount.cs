@@ -7,7 +7,7 @@ namespace Game;
 /// <summary>A count that pops up, bobs and fades.</summary>
 public sealed class QVPfUIEffectTextCount : PassingEffect
 {
-    const float _popUp = 0.25f, _bob = 0.5f, _bobbing = 1.1f, _fade = 0.5f, _bobDepth = 32;
+    const float _popUp = 0.25f, _poppedUp = 0.26f, _bob = 0.5f, _bobbing = 1.1f, _fade = 0.5f, _faded = 0.6f, _bobDepth = 32;
     static readonly Vector3 _moveOffset = new(0, 128, 0);
 
     public SceneObject? _pivot;
@@ -31,12 +31,12 @@ public sealed class QVPfUIEffectTextCount : PassingEffect
         _text.Colour = _text.Colour.WithCover(1);
         _pivot!.MoveLocallyTo(_pivot!.LocalPosition + _moveOffset, _popUp).With(Ease.OutSine);
         _pivot.ScaleTo(1, _popUp).From(0);
-        yield return Wait.Seconds(_popUp);
+        yield return Wait.Seconds(_poppedUp);
         Tweens.StopOf(_pivot);
         _pivot.MoveLocallyTo(_pivot.LocalPosition - new Vector3(0, _bobDepth, 0), _bob).With(Ease.InOutSine).Repeat(-1, swing: true);
         yield return Wait.Seconds(_bobbing);
         _text.CoverTo(0, _fade);
-        yield return Wait.Seconds(_fade);
+        yield return Wait.Seconds(_faded);
         ReturnNow();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Game;
 
@@ -11,8 +12,8 @@ public sealed class QVRoadPath
 
     public IReadOnlyList<Vector3> Points { get; private set; } = [];
 
-    /// <summary>Each stretch begins where the one before it ends.</summary>
-    public bool BuildPath(IReadOnlyList<IReadOnlyList<Vector3>> paths)
+    /// <summary>Each stretch begins where the one before it ends. They are measured from the object, if there is one.</summary>
+    public bool BuildPath(IReadOnlyList<IReadOnlyList<Vector3>> paths, SceneObject? transformOfPath = null)
     {
         if (paths.Count == 0) return false;
         List<Vector3> corners = [.. paths[0], .. paths.Skip(1).SelectMany(static path => path.Skip(1))];
@@ -24,7 +25,7 @@ public sealed class QVRoadPath
             var (leaving, coming) = ((to - corners[Math.Max(i - 1, 0)]) / 2, (corners[Math.Min(i + 2, corners.Count - 1)] - from) / 2);
             _Cut(points, part => _At(from, to, leaving, coming, part), 0, 1, from, to, 0);
         }
-        Points = points;
+        Points = transformOfPath is null ? points : [.. points.Select(transformOfPath.ToWorld)];
         return true;
     }
 

@@ -169,6 +169,7 @@ public sealed class EffectPiecesTests : GameTest
         var board = new SceneObject("Board").Add<MeshRenderer>();
         var mover = board.Object.Add<ObstacleMoveBetweenTwoPoint>(it => it._isPingPongLoop = false);
         for (int i = 0; i < 3; i++) mover.AddFrame(new(new(i, 0, 0), new(i + 1, 0, 0)));
+        mover.StartMove();
         Frames(20, 0.125f);
         Assert.Equal((2.5f, 0.5f), (board.Object.Position.X, mover.GetPositionInFrame()));
         Assert.Equal((true, false, 2), (mover.RemoveFrameKey(2), mover.RemoveFrameKey(2), mover.GetFrameCount()));
