@@ -67,9 +67,9 @@ public sealed class QVPfUITutorialDrag : QVTutorialBase
         _Advance();
         // The last drag has ended it.
         if (!IsStarted) return;
-        bool isShown = _Place(_tutorialStatus switch
+        bool isShown = _Place(_durationOneTime <= 0 ? 0 : _tutorialStatus switch
         {
-            Status.Dragging => _durationOneTime > 0 ? Math.Clamp(_elapsed / _durationOneTime, 0, 1) : 0,
+            Status.Dragging => Math.Clamp(_elapsed / _durationOneTime, 0, 1),
             Status.Releasing or Status.Cooling => 1,
             _ => 0,
         });
@@ -131,13 +131,10 @@ public sealed class QVPfUITutorialDrag : QVTutorialBase
     bool _Place(float part)
     {
         var (from, to) = (_dragTargetPointBegin, _dragTargetPointEnd);
-        if (_dragTargetBegin is not null && _dragTargetEnd is not null)
-        {
-            if (!TryFind(_dragTargetBegin, IsTargetInWorld, out from) || !TryFind(_dragTargetEnd, IsTargetInWorld, out to)) return false;
-        }
-        else if (IsTargetInWorld && !(_TryProject(ref from) && _TryProject(ref to))) return false;
+        if (_dragTargetBegin is not null && _dragTargetEnd is not null
+            && !(TryFind(_dragTargetBegin, isInWorld: false, out from) && TryFind(_dragTargetEnd, isInWorld: false, out to))) return false;
         var at = Vector3.Lerp(from, to, part);
-        if (_moveObject is null) return false;
+        if (IsTargetInWorld && !(_TryProject(ref from) && _TryProject(ref to) && _TryProject(ref at)) || _moveObject is null) return false;
         var pose = HandPose.Usual(at, IsTargetInWorld ? null : _dragTargetBegin);
         _moveObject.Position = at + new Vector3(pose.Fingertip, 0);
         pose.Turn(_moveObject);

@@ -88,7 +88,7 @@ public abstract partial class QVTutorialBase : QVObjectPoolItemBase
 
     protected virtual void _MyUpdate() { }
 
-    void _End()
+    protected virtual void _End()
     {
         StopTutorial();
         OnExit?.Invoke();

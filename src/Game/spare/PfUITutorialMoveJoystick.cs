@@ -15,13 +15,17 @@ public sealed class PfUITutorialMoveJoystick : QVTutorialBase
     public float TotalDuration { get => _totalDuration; set => _totalDuration = value > 0 ? value : _totalDuration; }
     public Action? OnTutorialFinished { get; set; }
 
-    /// <summary>Tells once, also when a press ends it.</summary>
-    public override void DestroySelf(float delay = 0, float durationEffect = 0)
+    public override void StartTutorial(float delayTime)
     {
-        var tell = OnTutorialFinished;
-        OnTutorialFinished = null;
-        tell?.Invoke();
-        base.DestroySelf(delay, durationEffect);
+        base.StartTutorial(delayTime);
+        _handRoot?.Position = Vector3.Zero;
+    }
+
+    /// <summary>A press finishes it too.</summary>
+    protected override void _End()
+    {
+        OnTutorialFinished?.Invoke();
+        base._End();
     }
 
     protected override void _MyUpdate()
@@ -29,6 +33,7 @@ public sealed class PfUITutorialMoveJoystick : QVTutorialBase
         _elapsed += Time.Delta;
         if (_elapsed > _totalDuration)
         {
+            OnTutorialFinished?.Invoke();
             DestroySelf();
             return;
         }

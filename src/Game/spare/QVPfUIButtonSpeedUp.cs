@@ -50,6 +50,7 @@ public sealed class QVPfUIButtonSpeedUp : BehaviourProperty
     public void ShowButton1Icon(bool show) => _btnSpeedUpX1?.ShowIcon(show);
     public void ShowButton2Icon(bool show) => _btnSpeedUpX2?.ShowIcon(show);
     public void ShowMainTitle(bool show) => _btnSelf?.ShowMainTitle(show);
+    public void StartButtonClickFX() => _btnSelf?.StartButtonClickFX();
     public void SetEnabled(bool enable) => _btnSelf?.SetEnabled(enable);
     public bool GetEnabled() => _btnSelf?.GetEnabled() == true;
 
@@ -91,7 +92,7 @@ public sealed class QVPfUIButtonSpeedUp : BehaviourProperty
     {
         if (_pivot is null || _pivot.IsSwitchedOn == bShow) return;
         _pivot.SetActive(bShow);
-        if (bShow && withEffect) _btnSelf?.StartButtonClickFX();
+        if (bShow && withEffect) StartButtonClickFX();
     }
 
     public override bool IsVisible() => _pivot is { IsSwitchedOn: true };

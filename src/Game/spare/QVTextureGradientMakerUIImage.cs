@@ -9,10 +9,11 @@ public sealed class QVTextureGradientMakerUIImage : QVTextureGradientMakerBase
 
     Sprite? _spriteOriginal;
     Colour _colorOrigianl = Colour.White;
+    bool _keptShape;
 
     protected override void OnCreate()
     {
-        if (_image is not null) (_spriteOriginal, _colorOrigianl) = (_image.Sprite, _image.Colour);
+        if (_image is not null) (_spriteOriginal, _colorOrigianl, _keptShape) = (_image.Sprite, _image.Colour, _image.KeepsShape);
     }
 
     protected override void _ApplyGradientTexture(Picture texture)
@@ -22,6 +23,6 @@ public sealed class QVTextureGradientMakerUIImage : QVTextureGradientMakerBase
 
     public void Revert()
     {
-        if (_image is not null) (_image.Sprite, _image.Colour) = (_spriteOriginal, _colorOrigianl);
+        if (_image is not null) (_image.Sprite, _image.Colour, _image.KeepsShape) = (_spriteOriginal, _colorOrigianl, _keptShape);
     }
 }

@@ -17,7 +17,7 @@ public sealed class QVUILayoutVertical : Component
         {
             if (child is not { IsSwitchedOn: true, Rectangle: { } area }) continue;
             float height = area.Size.Y;
-            area.At(Look.Middle, new(0, y - height / 2), area.Size);
+            child.LocalPosition = new(0, y - height / 2, 0);
             y -= height + _heightGap;
         }
     }

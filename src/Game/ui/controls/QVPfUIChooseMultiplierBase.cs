@@ -45,10 +45,11 @@ public abstract partial class QVPfUIChooseMultiplierBase : BehaviourProperty
 
     public override void ShowObject(bool bShow, bool withEffect = false)
     {
-        if (_pivot is null || _pivot.IsSwitchedOn == bShow) return;
-        _pivot.SetActive(bShow);
+        var shown = _pivot ?? Object;
+        if (shown.IsSwitchedOn == bShow) return;
+        shown.SetActive(bShow);
         if (!bShow || !withEffect) return;
-        Tweens.StopOf(_pivot);
-        _pivot.ScaleTo(1, 0.5f).From(0);
+        Tweens.StopOf(shown);
+        shown.ScaleTo(1, 0.5f).From(0);
     }
 }
