@@ -19,6 +19,9 @@ public sealed class QVPfUIDeliveryOrderApp : QVPfUIOrderAppPageBase
     Action<QVPfUIDeliveryOrderApp>? _onExit;
     bool _isShowing;
 
+    // It comes up like the phone.
+    public QVPfUIDeliveryOrderApp() => _hideLocalPos = new(0, -1080, 0);
+
     public Action<QVDataTypeDeliveryOrderInfo>? OnButtonAcceptOrder { get; set; }
     public Action<QVDataTypeDeliveryOrderInfo>? OnButtonDeclineOrder { get; set; }
 
@@ -33,6 +36,7 @@ public sealed class QVPfUIDeliveryOrderApp : QVPfUIOrderAppPageBase
             row.SetOrder(order);
         });
         ShowErrorMessage(false);
+        SetErrorMessage("");
     }
 
     public void ShowDialog(IReadOnlyList<QVDataTypeDeliveryOrderInfo> orders, Action<QVPfUIDeliveryOrderApp>? onExit)

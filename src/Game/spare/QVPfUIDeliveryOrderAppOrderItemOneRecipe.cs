@@ -10,6 +10,8 @@ public sealed class QVPfUIDeliveryOrderAppOrderItemOneRecipe : Component
     public void SetRecipeType(QVMenuType.QVType menu)
     {
         _textRecipeName!.Text = QVLocaleHandler.Instance.NameOfMenu(menu);
-        _textRecipePrice!.Text = AfxGlobal.PriceToString(QVGameManager.UtilCalculateTotalPriceOfMenu(menu), false, true, true);
+        _textRecipePrice!.Text = menu == QVMenuType.QVType.None ? "" : AfxGlobal.PriceToString(QVGameManager.UtilCalculateTotalPriceOfMenu(menu), false, true, true);
     }
+
+    public void Cleanup() => SetRecipeType(QVMenuType.QVType.None);
 }

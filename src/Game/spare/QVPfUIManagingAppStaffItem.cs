@@ -15,6 +15,8 @@ public class QVPfUIManagingAppStaffItem : AppCard
 
     int _energyPriceToHirePermanantly, _energyPriceToHireTemporary;
 
+    protected virtual Method _PaidBy => Method.ByEnergy;
+
     public QVStaffType.QVKind StaffRole { get; private set; }
     public Action<QVPfUIManagingAppStaffItem>? OnButtonHirePermanantly { get; set; }
     public Action<QVPfUIManagingAppStaffItem, Method>? OnButtonHireTemporarily { get; set; }
@@ -27,7 +29,7 @@ public class QVPfUIManagingAppStaffItem : AppCard
             OnButtonHirePermanantly?.Invoke(this);
         };
         _btnHireTemporarilyByAD!.OnButtonClicked = _ => HireFor(Method.ByAD);
-        _btnHireTemporarilyByEnergy!.OnButtonClicked = _ => HireFor(Method.ByEnergy);
+        _btnHireTemporarilyByEnergy!.OnButtonClicked = _ => HireFor(_PaidBy);
         _btnHireForFree!.OnButtonClicked = _ => HireFor(Method.Free);
 
         void HireFor(Method method)
@@ -35,6 +37,16 @@ public class QVPfUIManagingAppStaffItem : AppCard
             _PointAt(null);
             OnButtonHireTemporarily?.Invoke(this, method);
         }
+    }
+
+    /// <summary>Each further one costs more.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (StaffRole == QVStaffType.QVKind.None) return;
+        int hired = Saves.Staff.Util_GetAllStaffKindCount(StaffRole, true, true);
+        _energyPriceToHirePermanantly = Design.StaffInfo.PermanantHirePriceOf(StaffRole, hired);
+        _energyPriceToHireTemporary = Design.StaffInfo.TemporaryHirePriceOf(StaffRole, hired);
+        RefreshUI();
     }
 
     public void SetStaffRole(QVStaffType.QVKind kind, int energyToHirePermanently, int energyToHireTemporarily)

@@ -21,5 +21,9 @@ public sealed class QVPfUIOrderAppPageStaffItem : QVPfUIManagingAppStaffItem
         }
     }
 
+    protected override QVPurchaseMethodType.QVType _PaidBy => QVPurchaseMethodType.QVType.ByMoney;
+
+    public void SetStaffRole(QVStaffType.QVKind kind) => SetStaffRole(kind, 0, 0);
+
     public override void RefreshUI() { }
 }

@@ -52,11 +52,14 @@ public sealed class QVPfUIQueryRecipePrice : Dialog
 
     void _OnButtonConfirmMenuPrice()
     {
-        bool isSet = _menuPriceItem!.TryToSetPrice(out _);
+        bool isSet = _menuPriceItem!.TryToSetPrice(out int energy);
         if (isSet) Audio.PlaySfxUpgraded();
-        else Managers.Instance!.UtilShowInformMessage_NotEnoughEnergy();
+        else if (energy > Wallet.Energy) Managers.Instance!.UtilShowInformMessage_NotEnoughEnergy();
         _ProcessExit(isSet);
     }
+
+    /// <summary>Where effects about the price begin.</summary>
+    public System.Numerics.Vector3 GetCenterPosition() => (_rootScale ?? Object).Rectangle!.Centre;
 
     protected override void _OnButtonExit() => _ProcessExit(false);
 

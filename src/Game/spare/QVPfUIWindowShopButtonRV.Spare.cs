@@ -11,6 +11,7 @@ public sealed partial class QVPfUIWindowShopButtonRV
     public void ShowModeAD() => _ShowMode(isWaiting: false);
     public void ShowModeRemainedTime() => _ShowMode(isWaiting: true);
     public void SetRemainedTime(string time) => _RemainedTime.Text = time;
+    public void SetEnabled(bool enabled) => _button!.SetEnabled(enabled);
 
     void _ShowMode(bool isWaiting)
     {

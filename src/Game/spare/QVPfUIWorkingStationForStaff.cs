@@ -10,6 +10,8 @@ public sealed class QVPfUIWorkingStationForStaff : Component
     public Label? _textName;
     public QVPfUISimpleButton? _button;
 
+    /// <summary>Free for the owner.</summary>
+    public int CurrentBranch { get; set; }
     public Action<QVPfUIWorkingStationForStaff>? OnButtonConfirm { get; set; }
 
     protected override void OnCreate() => _button!.OnButtonClicked = _ => OnButtonConfirm?.Invoke(this);

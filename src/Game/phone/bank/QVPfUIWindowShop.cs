@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The gifts of the bank as large cards.</summary>
-public sealed class QVPfUIWindowShop : Component
+public sealed partial class QVPfUIWindowShop : Component
 {
     public QVPfUIWindowShopButtonRV? _btnMoney, _btnEnergy;
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A trade: how many work in it, and how well.</summary>
-public sealed class QVPfUIOrderAppPageStaffStaffItem : AppCard
+public sealed partial class QVPfUIOrderAppPageStaffStaffItem : AppCard
 {
     public Image? _iconStaffRole;
     public QVLocalizeWithParam? _textStaffRoleName, _textStaffRoleDescription, _textUnlockCondition, _textStaffLevel, _textStaffCount;
