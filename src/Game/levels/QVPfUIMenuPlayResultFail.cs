@@ -3,7 +3,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Shown when a level was lost.</summary>
-public sealed class QVPfUIMenuPlayResultFail : Component
+public sealed partial class QVPfUIMenuPlayResultFail : Component
 {
     public QVPfUIMoney? _uiMoney, _uiGem;
     public Label? _txtLevel;

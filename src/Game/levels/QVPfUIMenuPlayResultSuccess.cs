@@ -4,7 +4,7 @@ using Reward = Game.QVRewardElement.QVRewardADType;
 namespace Game;
 
 /// <summary>Shown when a level was finished: its bonus flies to the wallet, where it is already. A postcard multiplies it.</summary>
-public sealed class QVPfUIMenuPlayResultSuccess : Component
+public sealed partial class QVPfUIMenuPlayResultSuccess : Component
 {
     const float _offerDelay = 0.5f, _continueDelay = 2, _landed = 0.3f, _betweenFlights = 0.75f;
 

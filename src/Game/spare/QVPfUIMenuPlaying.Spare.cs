@@ -8,6 +8,10 @@ public sealed partial class QVPfUIMenuPlaying
     public QVPfUISimpleButton? ButtonAchievement => _btnAchievement;
     public QVPfUISimpleButton? ButtonCustomerOrder => _btnCustomerOrder;
 
+    /// <summary>Only a game of several levels has it.</summary>
+    public Label? _textLevel;
+    public void SetLevelNumber(int level) => _textLevel?.Text = AfxGlobal.LevelNumberToLevelText(level);
+
     /// <summary>Slides everything out of the screen, or back.</summary>
     public void ShowUIForSpecialItem(bool bShow, float duration)
     {

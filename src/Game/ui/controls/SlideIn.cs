@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>Lets an element come in from beyond the edge of the screen, and go there again. It begins hidden.</summary>
-public sealed class SlideIn : Component
+public sealed partial class SlideIn : Component
 {
     const float Seconds = 0.75f;
 

@@ -7,7 +7,7 @@ namespace Game;
 /// A question, offer or list that interrupts play: the pool hands it out, its opener fills and shows it, and it goes back
 /// when the player closes it. It may stop the time of the game while it is open.
 /// </summary>
-public abstract class Dialog : QVObjectPoolItemBase
+public abstract partial class Dialog : QVObjectPoolItemBase
 {
     const float _popIn = 0.5f;
 

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>The business day, the store's clock and how far the store's level has come.</summary>
-public sealed class QVPfUIDayAndTime : BehaviourProperty
+public sealed partial class QVPfUIDayAndTime : BehaviourProperty
 {
     public SceneObject? _pivot, _rootXPBoostIcon;
     public QVLocalizeWithParam? _textDay, _textStoreLevelParam;

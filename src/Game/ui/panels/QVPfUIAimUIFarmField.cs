@@ -7,7 +7,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
 {
     const float _lowFeed = 0.05f;
 
-    /// <summary>Seconds between two looks at the field.</summary>
+    /// <summary>Seconds between two looks at the field; with 0 there is only the first.</summary>
     public float _updateUIInterval = 0.1f;
     public QVLocalizeWithParam? _textTitleParam, _feedName, _specialfeedName, _textFarmSourceTitle, _textFarmProduceTitle;
     public SceneObject? _rootSpecialFeed, _rootFarmSource, _rootFarmProduces;
@@ -43,7 +43,7 @@ public sealed class QVPfUIAimUIFarmField : QVObjectPoolItemBase
     protected override void OnFrame()
     {
         _elapsed += Time.Delta;
-        if (_elapsed < _updateUIInterval) return;
+        if (_updateUIInterval <= 0 || _elapsed < _updateUIInterval) return;
         _elapsed = 0;
         _Refresh();
     }

@@ -11,7 +11,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     /// <summary>Of each kind when there are many.</summary>
     public static readonly Vector2 Cell = new(208, 46);
 
-    /// <summary>Seconds between two looks at the stock.</summary>
+    /// <summary>Seconds between two looks at the stock; with 0 there is only the first.</summary>
     public float _updateUIInterval = 0.2f;
     public SceneObject? _panel, _rootFew, _rootMany, _rootNoStock;
     /// <summary>Large rows while they are enough; one of the others for each kind that can be stored.</summary>
@@ -33,7 +33,7 @@ public sealed class QVPfUIAimUISilo : QVObjectPoolItemBase
     protected override void OnFrame()
     {
         _elapsed += Time.Delta;
-        if (_elapsed < _updateUIInterval) return;
+        if (_updateUIInterval <= 0 || _elapsed < _updateUIInterval) return;
         _elapsed = 0;
         _Refresh(isForced: false);
     }
