@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.Sounds;
 using static Game.Sounds.Unheard;
@@ -32,6 +33,14 @@ public sealed partial class AudioManager
     public void StopLoopSfxFuseFire() { }
     public void PlaySfxPlayerGetHit() { }
     public void PlaySfxBySoundIndexSample(int soundIndex) { }
+
+    /// <summary>One of several sounds that belong together, counted from the last one when inverse. Beyond their ends it is the last or the first.</summary>
+    public bool _PlaySound(SoundClip?[]? clips, int index, bool inverse, Vector3 position)
+    {
+        if (clips is not { Length: > 0 }) return false;
+        index = Math.Clamp(index, 0, clips.Length - 1);
+        return _PlaySound(clips[inverse ? clips.Length - 1 - index : index], position);
+    }
 
     void _PlayLoopSound(SoundSource? source)
     {

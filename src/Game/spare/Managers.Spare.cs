@@ -4,6 +4,9 @@ namespace Game;
 
 public sealed partial class Managers
 {
+    /// <summary>Joins the others on their object when somebody first asks for a colour.</summary>
+    public ColorManager Colors => Object.Get<ColorManager>() ?? Object.Add<ColorManager>(static colors => colors.Initialize());
+
     public static void SetAllImagesToGrayScale(SceneObject? parent, bool includeParent) => _SetAllImages(parent, includeParent, isGrey: true);
     public static void SetAllImagesToDefault(SceneObject? parent, bool includeParent) => _SetAllImages(parent, includeParent, isGrey: false);
 

@@ -29,6 +29,8 @@ public static partial class MyHelper
 
     public static bool PointOverGui(Vector2 screenPosition, SceneObject? targetGui) => targetGui is not null && RaycastAllGui(screenPosition).Contains(targetGui);
 
+    public static bool PointOverGui(Vector2 mousePosition, Dictionary<SceneObject, bool>? targetGui) => targetGui is not null && RaycastAllGui(mousePosition).Exists(targetGui.ContainsKey);
+
     public static bool PointOverGuiExclude(Vector2 screenPosition, SceneObject? exclude)
     {
         foreach (var element in RaycastAllGui(screenPosition))

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Engine;
+
 namespace Game;
 
 /// <summary>What the player could do, but nobody asks of him.</summary>
@@ -18,4 +21,20 @@ public sealed partial class QVPfCharacterPlayer
     public void NotifyPaymentComplement() => _TransitCheckoutStatusTo(QVPlayerCheckoutStatus.Checkout_WaitCustomer);
 
     public bool IsQueryRecipePriceShowing() => false;
+
+    /// <summary>Points at the action's button at once; false when it has none now.</summary>
+    public bool TryToShowTutorialForActionMenuForExplorer(QVActionMenuType.QVType actionType) =>
+        _uiActionMenusModeHandler?.Explore?.ShowTutorialForActionMenu(actionType) == true;
+
+    /// <summary>Whether the box itself touches a wall, however much room there is before the player.</summary>
+    public bool _IsBoxTooCloseToWall_ByRealBox(QVPfEntityBase interactableObject)
+    {
+        if (interactableObject.GetInteractableCollider()?.Bounds is not { } room) return false;
+        Physics.OverlapBox(room.Centre, room.HalfSize, Quaternion.Identity, _found);
+        return _found.Exists(static found => found.Object.Tag == TagName.TagWall);
+    }
+
+    /// <summary>Their names in a row, for a sentence.</summary>
+    public static string _Util_CountersToString(IEnumerable<QVPfCounterBase?> counters) =>
+        string.Join(", ", counters.OfType<QVPfCounterBase>().Select(static counter => QVLocaleHandler.Instance.NameOfEntityType(counter.EntityType)));
 }

@@ -21,5 +21,12 @@ public partial class QVPfNPCCustomer
     public void _OnShowKioskCheckout() => Object.Get<QVAnimCustomer>()?.AnimKioskCheckout();
 
     public QVPfMenuServeCustomerTrayOrBag? PeekCustomerTray() => _CarriesTray ? _customerTrayOrBagRef : null;
+    public bool IsLeftHandFull() => BodyPointManager?.IsBodyFull(QVBodyPointType.LeftHand) == true;
+    public bool IsRightHandFull() => BodyPointManager?.IsBodyFull(QVBodyPointType.RightHand) == true;
+
+    /// <summary>The same dishes, in whatever order.</summary>
+    public static bool _CompareTwoMenu(List<QVMenuType.QVType>? menu1, List<QVMenuType.QVType>? menu2) =>
+        menu1 is { Count: > 0 } && menu2 is not null && menu1.Order().SequenceEqual(menu2.Order());
+
     public QVPaymentType PaymentMethod_GetMethod() => _paymentMethod?.PaymentType ?? QVPaymentType.None;
 }

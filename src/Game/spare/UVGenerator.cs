@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -25,8 +26,10 @@ public sealed class UVGenerator
         for (int channel = 0; channel < from.Length; channel++)
         {
             _mesh.Coordinates[channel].Clear();
-            if (from[channel] != Coord.None) _mesh.Coordinates[channel].AddRange(Source.Coordinates[(int)from[channel]]);
+            _mesh.Coordinates[channel].AddRange(GetCoords(from[channel]));
         }
         return _mesh.Changed();
     }
+
+    public IReadOnlyList<Vector3> GetCoords(Coord coord) => Source is null || coord == Coord.None ? [] : Source.Coordinates[(int)coord];
 }

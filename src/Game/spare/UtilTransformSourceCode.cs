@@ -16,10 +16,10 @@ public sealed class UtilTransformSourceCode : Component
         {
             var way = target.Position - Object.Position;
             if (way == Vector3.Zero) yield break;
-            var goal = Maths.LookRotation(way);
-            float angle = Maths.Angle(Object.Rotation, goal);
+            Quaternion from = Maths.LookRotation(Object.Forward), goal = Maths.LookRotation(way);
+            float angle = Maths.Angle(from, goal);
             if (angle < CloseEnough) yield break;
-            Object.Rotation = Maths.BlendOnSphere(Object.Rotation, goal, Maths.ToDegrees(RadiansPerSecond * Time.Delta) / angle);
+            Object.Rotation = Maths.BlendOnSphere(from, goal, Maths.ToDegrees(RadiansPerSecond * Time.Delta) / angle);
             yield return Wait.Frame;
         }
     }

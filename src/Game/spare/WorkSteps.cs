@@ -11,7 +11,7 @@ public abstract class WorkStep : TreeTask
 
     protected abstract bool Do();
 
-    protected static bool Store<T>(Shared<T?> result, T? found) where T : class => (result.Value = found) is not null;
+    protected static bool Store<T>(Shared<T?> result, T? found) where T : class => found is not null && (result.Value = found) is not null;
 }
 
 public sealed class QVBTIsStoreOpened : WorkStep
