@@ -256,7 +256,8 @@ static partial class FurnitureTemplates
     static void Workplace(SceneObject root, float front)
     {
         root.Point("_staffPoints_Working", 0, -front - 0.42f);
-        root.Point("_staffPoints_Ready", 0.5f, -front - 1.2f);
+        // Within the room that is kept free: farther off it may lie in a wall, and he would wait outside.
+        root.Point("_staffPoints_Ready", 0.5f, -front - 0.75f);
         // High and steep, so that fire and door show above the workbench.
         root.Point("_viewCameraForPlayer", 0, -front - 1.2f, y: 1.9f).LocalEuler = new(50, 0, 0);
         root.Point("_raycastDistanceTargetForCamera", 0, 0, y: 1);
