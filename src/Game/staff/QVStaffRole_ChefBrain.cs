@@ -15,6 +15,8 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     readonly Dictionary<Menu, int> _plannedMenus = [];
     // What is to be cooked for those who wait, the oldest order first.
     readonly List<(Menu Menu, ulong OrderID)> _missing = [];
+    // Also what can't be made now.
+    readonly HashSet<Menu> _short = [];
     int _planned;
     bool _isAnyShort;
 
@@ -42,10 +44,17 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     protected override void _TakeStock()
     {
         _planned = _FillPlannedMenus();
-        CityRecord.CustomerWaitingMenu.FillMissing(_missing, CityRecord.CustomerWaitingMenu.CountRoom(), _CanMake);
+        var waiting = CityRecord.CustomerWaitingMenu;
+        waiting.FillMissing(_missing, int.MaxValue, static _ => true);
+        _short.Clear();
+        foreach (var (menu, _) in _missing)
+            if (_IsShort(menu)) _short.Add(menu);
+        waiting.FillMissing(_missing, waiting.CountRoom(), _CanMake);
         _isAnyShort = false;
-        foreach (var (menu, _) in _missing) _isAnyShort |= _WhoLacks(menu, _plannedMenus.GetValueOrDefault(menu)) != NobodyWaits;
+        foreach (var (menu, _) in _missing) _isAnyShort |= _IsShort(menu);
     }
+
+    bool _IsShort(Menu menu) => _WhoLacks(menu, _plannedMenus.GetValueOrDefault(menu)) != NobodyWaits;
 
     /// <summary>What nobody waits for stays in the cooker while the serving stations are nearly full.</summary>
     protected override ulong? _TurnToCollect(QVEntityTypeContainer output)
@@ -58,8 +67,9 @@ public sealed class QVStaffRole_ChefBrain : QVStaffRole_ProcessingWorkerBrainBas
     {
         var menu = output.MenuType;
         ulong turn = _WhoLacks(menu, _plannedMenus.GetValueOrDefault(menu));
-        bool isWanted = _isAnyShort ? turn != NobodyWaits
-            : _FreePlaces - _planned > _MinimumEmptyServingStationSlotForProactiveCooking && _StoredOrPlanned(menu) < _ProactiveMaxMenuCountPerType;
+        // Bread for nobody would take the flour from whoever waits until there is corn for his corn bread.
+        bool isWanted = _isAnyShort ? turn != NobodyWaits : (_short.Count == 0 || _short.Contains(menu))
+            && _FreePlaces - _planned > _MinimumEmptyServingStationSlotForProactiveCooking && _StoredOrPlanned(menu) < _ProactiveMaxMenuCountPerType;
         return isWanted && Saves.MenuPrice.IsMenuAcquired(menu) && _HasIngredientsFor(output) ? turn : null;
     }
 

@@ -70,6 +70,17 @@ public sealed class StaffTests : RunningCityTest
     }
 
     [Fact]
+    public void The_last_flour_is_kept_for_a_dish_that_still_lacks_its_corn()
+    {
+        Saves.MenuPrice.AcquireMenu(QVMenuType.QVType.CornBread, true);
+        CityRecord.Silo_AddItem(QVFarmProcessedType.QVType.Flour, 1, true);
+        Do("order CornBread", "hire Chef");
+        Play(25);
+        Do("silo Crops_Corn 1");
+        Comes(static () => CityRecord.Pantry_GetMenuQuantityTotal(QVMenuType.QVType.CornBread) == 1, 60, "there is no flour left for it");
+    }
+
+    [Fact]
     public void Whom_the_player_has_just_hired_he_is_not_offered_any_more()
     {
         const QVStaffType.QVKind Cashier = QVStaffType.QVKind.Cashier;
