@@ -69,8 +69,8 @@ public abstract partial class QVStaffRoleBrainBase : QVIStaffRoleBrain
             case QVStaffWorkState.Idle: _TryTransitWithDelay(agent, dt, QVStaffWorkState.ReserveTarget); break;
             case QVStaffWorkState.ReserveTarget: _Reserve(agent, context, task, dt); break;
             case QVStaffWorkState.MoveToTarget when agent.LocomotionState == QVStaffLocomotionState.Stuck:
-                // Or he would choose it again and again and do nothing else.
-                if (task.Target is { } target) _LeaveAlone(target, OutOfReachSeconds);
+                // Or he would choose it again and again and do nothing else. What the player has in his hands soon stands again.
+                if (task.Target is { } target && target.CanStaffOccupy(task.OccupyPointType, agent)) _LeaveAlone(target, OutOfReachSeconds);
                 _AbortTask(agent, context, task, "MoveStuck");
                 break;
             case QVStaffWorkState.MoveToTarget when agent.LocomotionState == QVStaffLocomotionState.Arrived:
