@@ -18,7 +18,11 @@ public sealed class QVStaffRole_CleanerBrain : QVStaffRoleBrainBase
 
     StaffJob _Disposing => field ??= new(QVStaffTaskType.CleanCustomerTable, 0.2f,
         new StaffJob.Step(Staff_IdleNormal, Design.StaffInfo.Cleaner_DelayBeforeThrowTrash, _ThrowTrash,
-            At: _ => _trashCan?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)));
+            At: _ => _trashCan?.Occupier_GetStaffPoint(QVStaffPointType.Visiting)))
+    {
+        // With empty hands he turns to the next chair at once.
+        Task = { Preconditions = static (agent, _) => agent.Carried is not null },
+    };
 
     public override bool TryFindTask(QVPfNPCStaffAgent agent, QVStaffContext context, [NotNullWhen(true)] out QVStaffTask? task)
     {

@@ -45,7 +45,8 @@ public sealed class WholeDayTests : RunningCityTest
     void Watch(QVPfNPCStaffAgent person)
     {
         var (stage, job) = (person.WorkState, person.CurrentTask);
-        if (stage == State.Complete) worked.Add($"{person.StaffRole}");
+        // A cleaner is done as soon as his hands are empty.
+        if (stage == State.Complete || person.Carried is not null) worked.Add($"{person.StaffRole}");
         if (!stages.TryGetValue(person, out var was) || was.Stage != stage || was.Job != job) stages[person] = (stage, job, Time.Seconds);
         // A fisher casts again and again in one job.
         else if (job is not null && job.TaskType is not (QVStaffTaskType.WaitAtReadyPoint or QVStaffTaskType.Fishing) && Time.Seconds - was.Since > LongestStage)
