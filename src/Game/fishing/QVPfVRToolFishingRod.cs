@@ -163,6 +163,8 @@ public sealed class QVPfVRToolFishingRod : QVPfVRToolFishingBase
             case _QVRodStatus.Reeling: _Reel(dt); break;
         }
         if (_bobberPhysicsActive) _PlaceBobber(dt);
+        // It hangs down from the tip, however the rod is held.
+        else _bobber!.Rotation = Maths.Euler(0, _bobber.Euler.Y, 0);
     }
 
     void _Pull(Vector3 target, in Pull pull, float dt)
