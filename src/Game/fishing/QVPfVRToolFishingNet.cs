@@ -29,35 +29,39 @@ public sealed class QVPfVRToolFishingNet : QVPfVRToolFishingBase
     {
         switch (visualType)
         {
-            case QVShowVisualType.FishingNet_Casting:
-                _Enter(_QVCastingStatus.Casting, Rope.Casting);
-                _EmptyNet();
-                break;
+            case QVShowVisualType.FishingNet_Casting when _Enter(_QVCastingStatus.Casting, Rope.Casting): _EmptyNet(); break;
             case QVShowVisualType.FishingNet_CastingIdle: _Enter(_QVCastingStatus.CastingIdle, Rope.CastingIdle); break;
             case QVShowVisualType.FishingNet_Reeling: _Enter(_QVCastingStatus.Reeling, Rope.Reeling); break;
-            case QVShowVisualType.FishingNet_ReelIdle:
-                _Enter(_QVCastingStatus.ReelingIdle, Rope.ReelIdle);
-                _EmptyNet();
-                break;
+            case QVShowVisualType.FishingNet_ReelIdle when _Enter(_QVCastingStatus.ReelingIdle, Rope.ReelIdle): _PutAway(); break;
             case QVShowVisualType.FishingTool_AddFish:
                 foreach (var type in fish ?? []) _AddFish(type);
                 break;
         }
     }
 
-    // The same step twice goes on as it is.
-    void _Enter(_QVCastingStatus status, Rope rope)
+    /// <summary>The same step twice goes on as it is, and answers false.</summary>
+    bool _Enter(_QVCastingStatus status, Rope rope)
     {
-        if (_castingStatus == status) return;
+        if (_castingStatus == status) return false;
         (_castingStatus, _elapsed) = (status, 0);
         _fishingRope?.SetVisualState(rope);
+        return true;
+    }
+
+    /// <summary>Empty and folded, back in the hand.</summary>
+    void _PutAway()
+    {
+        _EmptyNet();
+        if (_castingStartPoint is { } hand) _showVisual!.Position = hand.Position + _reelingOffset.At(0);
+        _showVisual!.Euler = _reelingAngle.At(0);
+        _skinnedMesh?.SetWeight(0, 100);
     }
 
     public override void OnCleanup()
     {
         base.OnCleanup();
         _Enter(_QVCastingStatus.None, Rope.None);
-        _EmptyNet();
+        _PutAway();
     }
 
     void _AddFish(QVFarmProduceType.QVType type)
