@@ -38,7 +38,7 @@ public sealed class QVPfZoneFishing : QVPfZoneBase
     public QVPfFishingPointBase? FishingPoint => _fishingPoint;
     public QVPfFarmProduceBasketBase? FishBasket_Get() => _basketFish;
     public bool FishBasket_IsFull() => _basketFish?.Util_IsFull() ?? false;
-    public QVEntityTypeContainer FishBasket_PeekType() => _basketFish?.Util_PeekOccupyingObject()?.EntityType ?? QVEntityTypeContainer.None;
+    public QVEntityTypeContainer FishBasket_PeekType() => _basketFish?.Util_PeekOccupyingObjectType() ?? QVEntityTypeContainer.None;
 
     public bool FishBasket_TryToAdd(QVPfFarmProduceFishBase? fish, float delay, float duration)
     {

@@ -58,8 +58,9 @@ public partial class QVPfFarmProduceBasketBase : QVPfInteractableObjectBase
     }
 
     public virtual int Util_PeekOccupyingObjectIndex() => _EntityContainer.PeekOccupyingObjectIndex();
+    public virtual QVEntityTypeContainer Util_PeekOccupyingObjectType() => Util_PeekOccupyingObject()?.EntityType ?? QVEntityTypeContainer.None;
     /// <summary>What it counts as holding: pails are milk.</summary>
-    public virtual QVEntityTypeContainer Util_PeekLogicalOccupyingObjectType() => Util_PeekOccupyingObject()?.EntityType ?? QVEntityTypeContainer.None;
+    public virtual QVEntityTypeContainer Util_PeekLogicalOccupyingObjectType() => Util_PeekOccupyingObjectType();
     public virtual Vector3 Util_GetLocalPositionOfIndex(int index, QVEntityTypeContainer entityType) =>
         _EntityContainer.GetLocalPositionOfIndex(index, entityType);
     public virtual Quaternion Util_GetLocalRotationOfIndex(int index, QVEntityTypeContainer entityType) =>
