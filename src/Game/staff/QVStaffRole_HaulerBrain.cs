@@ -234,7 +234,8 @@ public sealed class QVStaffRole_HaulerBrain : QVStaffRoleBrainBase
         if (agent.CarriedBox is not { } box || !_HasRoomFor(source.Next, box) && _FindShelf(agent) is null
             || source.CollectInto(box, 1, agent.Object, agent.ParentTask) == 0) return false;
         CityRecord.Needs_LookRound();
-        if (!box.IsBoxFull() && _TrySelectSource(agent, box, out var next, out _) && next == _source) _Collecting.GoTo(ToCollectMore);
+        if (box.IsBoxFull() || !_TrySelectSource(agent, box, out var next, out _) || next != _source) return false;
+        _Collecting.GoTo(ToCollectMore);
         return true;
     }
 
