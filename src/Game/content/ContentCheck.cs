@@ -84,7 +84,7 @@ public static partial class ContentCheck
         new(Key.QVPfTableTableAnd2Chair_1, Key.QVPfTableTableAnd4Chair_2,
             "_foodPoint, _enteringTablePoint, _sittingPoint, _cleaningPoint", Under: "_allChairs"),
         new(Key.QVPfBoxShelf, Key.QVPfBoxShelf, "_storages 6, _rootRaycastBlocker, _staffPoint, QVPfUnInstallableArea"),
-        new(Key.QVPfFarmSilo, Key.QVPfFarmSilo, "_visualObjectFlyTarget, _grain, _staffPoint, _staffPoints_Ready, QVPfUnInstallableArea"),
+        new(Key.QVPfFarmSilo, Key.QVPfFarmSilo, "_visualObjectFlyTarget, _grain, _staffPoint, QVPfUnInstallableArea"),
         new(Key.QVPfFarmSprinkler, Key.QVPfFarmSprinkler, "_rotator, _rootsWateringEffect 1, _rootRadiusPreview"),
         new(Key.QVPfServingStation, Key.QVPfServingStation, "_servingStationPoints 8, QVPfUnInstallableArea"),
         new(Key.QVPfServingStation, Key.QVPfServingStation, "_pivot, _emptyPlate", Under: "_servingStationPoints"),

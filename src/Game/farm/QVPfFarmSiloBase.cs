@@ -86,6 +86,5 @@ public class QVPfFarmSiloBase : QVPfInstallableObjectBase
 
     /// <summary>What is stored flies here.</summary>
     public SceneObject GetVisualObjectFlyTarget() => _visualObjectFlyTarget ?? Object;
-    public override SceneObject? Occupier_GetStaffPoint(QVStaffPointType pointType) =>
-        pointType == QVStaffPointType.Ready ? base.Occupier_GetStaffPoint(pointType) : _staffPoint ?? base.Occupier_GetStaffPoint(pointType);
+    public override SceneObject? Occupier_GetStaffPoint(QVStaffPointType pointType) => _staffPoint ?? base.Occupier_GetStaffPoint(pointType);
 }

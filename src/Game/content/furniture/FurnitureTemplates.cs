@@ -102,8 +102,6 @@ static partial class FurnitureTemplates
                 (grain.LocalPosition, grain.LocalEuler, grain.LocalScale) = (Fittings.SiloWindow * Fittings.SiloSize, new(0, Fittings.SiloWindowTurn, 0), new(1, 0, 1));
                 root.Point("_staffPoint", 0, -1.95f);
                 root.Point("_staffPoints_Working", 0, -1.95f);
-                // Beside those who come with a crate, with his back to the silo.
-                root.Point("_staffPoints_Ready", 0.9f, -2.05f, 160);
                 root.Workable();
                 KeepClear(root, plan);
                 root.Thing<QVPfFarmSiloBase>(plan.Type);
