@@ -37,13 +37,14 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>
-    /// A bed that is kept for another plant takes no others, and only the animal, the place or the kind of land that the goal means helps now.
+    /// A field takes its own kind of plants or animals, and no others once it is kept for one. Only the animal, the place or the kind
+    /// of land that the goal means helps now.
     /// </summary>
     bool _IsWrongPlaceFor(Act deed) => deed switch
     {
         Act.Farm_Place_FarmSource => _playerInteractables.CurrentAimingTarget is not QVPfFarmFieldBase bed
-            || bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != GetHoldingContainerBox()?.PeekItemTypeInBox()
-            && !CityRecord.Util_HasWitheredFarmSource(bed.EntityID),
+            || GetHoldingContainerBox()?.PeekItemTypeInBox() is not { } source || !Design.EntityWrapper.CanPlaceInStorage(source, bed.EntityType)
+            || bed.DesignatedFarmSource_Get() is var kept && kept.HasValue() && kept != source && !CityRecord.Util_HasWitheredFarmSource(bed.EntityID),
         Act.Farm_Animal_Slaughter => Design.TaskInfo.TaskOf(Saves.PlayerTask.GetCurrentWorkingTaskIndex())?.TargetEntityType1
             != _playerInteractables.CurrentAimingTarget?.EntityType,
         Act.Farm_FarmProcessUnit_Occupy or Act.Counter_Occupy or Act.MenuServeTable_Occupy =>

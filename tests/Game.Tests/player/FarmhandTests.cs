@@ -230,6 +230,18 @@ public sealed class FarmhandTests : YardTest
         Assert.Equal(isMeant, Scenes.Find<QVPfUIHandClick>() is not null);
     }
 
+    [Theory]
+    [InlineData(QVFarmSourceType.QVType.Crops_Corn, true)]
+    [InlineData(QVFarmSourceType.QVType.Animal_Chicken, false)]
+    public void The_hand_at_the_seedling_means_only_a_field_that_takes_what_he_holds(QVFarmSourceType.QVType held, bool isMeant)
+    {
+        Player.SetPendingTutorialForExplorerActionMenu(QVActionMenuType.QVType.Farm_Place_FarmSource);
+        FarmGallery.Bed(QVInteractableType.QVType.FarmField_Crop, new(-8, 0, -6), QVFarmSourceType.QVType.Crops_Corn, 0, growth: 0, water: 1);
+        Do($"hold {held}", "Escape");
+        Do("face FarmField_Crop", "Escape");
+        Assert.Equal(isMeant, Scenes.Find<QVPfUIHandClick>() is not null);
+    }
+
     [Fact]
     public void One_animal_is_slaughtered_however_often_one_presses_meanwhile()
     {
