@@ -64,11 +64,12 @@ public sealed partial class QVPfCharacterPlayer
         else QVPfUIWhatToDo.Instance?.HideWhatToDo(_hintFade);
     }
 
-    /// <summary>What stands in the city from the start is only named.</summary>
-    static string _WhatToDoWith(QVPfEntityBase thing)
+    /// <summary>What stands in the city from the start is only named; with a box in the hands everything is.</summary>
+    string _WhatToDoWith(QVPfEntityBase thing)
     {
         string name = QVLocaleHandler.Instance.NameOfEntityType(thing.EntityType), line = thing.GetDescriptionWhatToDo();
-        return ArchiveID.IsDefaultID(thing.EntityID) || string.IsNullOrWhiteSpace(line) ? name : GameTexts.Fill(line, name);
+        bool isOnlyNamed = ArchiveID.IsDefaultID(thing.EntityID) || GetHoldingContainerBox() is not null || string.IsNullOrWhiteSpace(line);
+        return isOnlyNamed ? name : GameTexts.Fill(line, name);
     }
 
     /// <summary>Whether the player can lift it by holding.</summary>

@@ -91,6 +91,9 @@ public sealed class CarryingTests : YardTest
     {
         // Wheat grows there.
         Play(1, 60, "0 hold Crops_Corn");
+        // With free hands he could move it.
+        Do("Table_TableAnd2Chair_1", "");
+        Assert.Equal("Table for Two", QVPfUIWhatToDo.Instance!._textWhatToDo!.Text);
         Do("FarmField_Crop", "E");
         Assert.Equal(4, Player.GetHoldingContainerBox()!.GetItemCountInBox());
         Assert.Contains("Wheat", Scenes.Find<QVPfUIEffectInformMessage>()?.Message);
