@@ -175,7 +175,11 @@ public sealed partial class QVPfCharacterPlayer
     void _HandleActionMenu_BoxPlaceAtShelf()
     {
         if (GetHoldingContainerBox() is not { } box || _playerInteractables.CurrentAimingTarget is not QVPfBoxShelfStorageBase place) return;
-        if (!place.Store(box, isByPlayer: true)) return;
+        if (!place.Store(box, isByPlayer: true))
+        {
+            _Tell(QVLocaleHandler.TextNoSpace);
+            return;
+        }
         Audio.PlaySfxPlaceStock();
         _ForgetHeldBox();
     }
