@@ -78,6 +78,8 @@ public sealed partial class QVPfCharacterPlayer
             isFree = _TryToPutAt(thing, area, area.GetInstallablePointInWorld(true)) && _groundOutOfReach is null;
         else
         {
+            // That was said of the last ground.
+            _isInPeoplesWay = false;
             var halfSize = thing.GetInstallAreaBounds().HalfSize;
             thing.SetTargetPosition(_KeepOffPlayer(thing, _aim!.GetPlaceToStand(halfSize, _furnitureDefaultDistance), halfSize), true);
             thing.SetTargetRotation(QVDirectionType.RotationOf(Quaternion.Identity, thing.RotationType), false);

@@ -220,6 +220,8 @@ public sealed class CityWalkTests() : YardTest("gallery_city")
     {
         QVGameManager.Instance!.City_Register(Scenes.Find<QVPfCity>()!);
         var pot = Hold(QVInteractableType.QVType.Cooker_CookingPot);
+        // What is wrong at the staff's door is not said of other ground.
+        for (int i = 0; i < 20; i++) Aim(new(5, 0, 2.6f), new(6.9f, 0, 3.2f));
         // Longer than any other line stays.
         for (int i = 0; i < 200; i++) Aim(new(fromX, 0, fromZ), new(x, 0, z));
         Assert.True(QVPfUIWhatToDo.Instance!._pivot!.IsActive);
