@@ -30,6 +30,9 @@ public sealed class WalkAgent : Component
     public bool IsPending { get; private set; }
     public bool HasPath => next < corners.Count;
 
+    /// <summary>Where its way bends next; it walks there in a straight line.</summary>
+    public Vector3 NextCorner => HasPath ? corners[next] : Object.Position;
+
     /// <summary>Metres to go; 0 without a path.</summary>
     public float RemainingDistance
     {

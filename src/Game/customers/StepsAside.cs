@@ -112,15 +112,18 @@ public sealed class StepsAside : Component
     static bool _IsWithin(float distance, StepsAside who, Vector3 place) =>
         ((who.Object.Position - place) with { Y = 0 }).LengthSquared() < distance * distance;
 
-    /// <summary>Past the right of who is there, as far as the ground is open.</summary>
+    /// <summary>Past the right of who is there, or past his left along a wall, as far as the ground is open.</summary>
     void _MakeRoom(Vector3 who, float room)
     {
         var place = Object.Position;
         var apart = (place - who) with { Y = 0 };
         float distance = apart.Length();
-        if (distance < 0.01f || distance >= room) return;
-        var aside = who + Vector3.Normalize(apart + Object.Right * (0.25f * distance)) * room;
+        if (distance >= room) return;
+        float side = Navigation.IsOpen(who, who + Object.Right * room) ? 0.25f : -0.25f;
+        // Two who have set off from one place at once come apart too.
+        var aside = who + Vector3.Normalize(apart + Object.Right * (side * MathF.Max(distance, 0.01f))) * room;
         aside = Vector3.Lerp(place, aside with { Y = place.Y }, Maths.Damp(Dampening, Time.Delta));
-        if (Navigation.IsOpen(place, aside)) Object.Position = aside;
+        // From there he walks on in a straight line, which must not lead through a house.
+        if (Navigation.IsOpen(place, aside) && Navigation.IsOpen(aside, _agent!.NextCorner)) Object.Position = aside;
     }
 }

@@ -118,6 +118,17 @@ public sealed class GuestTests : RunningCityTest
     }
 
     [Fact]
+    public void Who_steps_aside_does_not_walk_through_houses_and_lamps()
+    {
+        for (int i = 0; i < 400; i++)
+        {
+            Play(0.5f);
+            Assert.All(QVGameManager.Instance!.Object.GetAllBelow<QVPfNPCCustomer>(), static who =>
+                Assert.True(Navigation.Nearest(who.Position, 0.3f, out _), $"{who.Position}"));
+        }
+    }
+
+    [Fact]
     public void A_recipe_is_ordered_once_all_that_it_takes_has_been_in_the_silo()
     {
         const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
