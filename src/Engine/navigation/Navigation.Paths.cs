@@ -44,11 +44,11 @@ public static partial class Navigation
         return true;
     }
 
-    /// <summary>Nothing stands between two points on the ground.</summary>
-    public static bool IsOpen(Vector3 from, Vector3 to)
+    /// <summary>Nothing stands between two points on the ground. Occupied ground, which people go round, is open only to who asks for it.</summary>
+    public static bool IsOpen(Vector3 from, Vector3 to, bool evenOccupied = false)
     {
         Settle();
-        return IsOpen(Flat(from), Flat(to), default);
+        return IsOpen(Flat(from), Flat(to), default, evenOccupied);
     }
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Z);
@@ -78,11 +78,11 @@ public static partial class Navigation
     }
 
     /// <summary>Walks the straight line from area to area.</summary>
-    static bool IsOpen(Vector2 from, Vector2 to, GroundUse use)
+    static bool IsOpen(Vector2 from, Vector2 to, GroundUse use, bool evenOccupied = false)
     {
         var area = AreaAt(from);
         var step = to - from;
-        while (area is not null && use.CostOf(area.Kind) == 1)
+        while (area is not null && use.CostOf(area.Kind) is var cost && (cost == 1 || evenOccupied && cost > 0))
         {
             float atX = Leave(from.X, step.X, area.X0, area.X1), atZ = Leave(from.Y, step.Y, area.Z0, area.Z1), leave = MathF.Min(atX, atZ);
             if (leave >= 1) return true;

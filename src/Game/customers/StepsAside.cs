@@ -57,7 +57,8 @@ public sealed class StepsAside : Component
             // Most are far away.
             if (MathF.Abs(apart.X) >= FromWalkers || MathF.Abs(apart.Z) >= FromWalkers) continue;
             bool walks = other.IsWalking;
-            if (!walks || other.Priority < Priority || (isEarlier && other.Priority == Priority)) _MakeRoom(other.Object.Position, walks ? FromWalkers : FromStanding);
+            if (!walks || other.Priority < Priority || (isEarlier && other.Priority == Priority))
+                _MakeRoom(other.Object.Position, walks ? FromWalkers : FromStanding, evenOccupied: true);
         }
         if (!GameState.IsGamePlaying || AfxGlobal.GetControllerGame()?.MainPlayerRef is not { } player || !player.IsAlive()
             || player.IsOccupyingSomething()) return;
@@ -97,7 +98,7 @@ public sealed class StepsAside : Component
             {
                 var (sin, cos) = MathF.SinCos(direction * MathF.Tau / Directions);
                 var aside = place + new Vector3(sin, 0, cos) * step;
-                if (_HasRoom(aside, who) && Navigation.IsOpen(place, aside)) return aside;
+                if (_HasRoom(aside, who) && Navigation.IsOpen(place, aside, evenOccupied: true)) return aside;
             }
         return place;
     }
@@ -113,17 +114,17 @@ public sealed class StepsAside : Component
         ((who.Object.Position - place) with { Y = 0 }).LengthSquared() < distance * distance;
 
     /// <summary>Past the right of who is there, or past his left along a wall, as far as the ground is open.</summary>
-    void _MakeRoom(Vector3 who, float room)
+    void _MakeRoom(Vector3 who, float room, bool evenOccupied = false)
     {
         var place = Object.Position;
         var apart = (place - who) with { Y = 0 };
         float distance = apart.Length();
         if (distance >= room) return;
-        float side = Navigation.IsOpen(who, who + Object.Right * room) ? 0.25f : -0.25f;
+        float side = Navigation.IsOpen(who, who + Object.Right * room, evenOccupied: true) ? 0.25f : -0.25f;
         // Two who have set off from one place at once come apart too.
         var aside = who + Vector3.Normalize(apart + Object.Right * (side * MathF.Max(distance, 0.01f))) * room;
         aside = Vector3.Lerp(place, aside with { Y = place.Y }, Maths.Damp(Dampening, Time.Delta));
         // From there he walks on in a straight line, which must not lead through a house.
-        if (Navigation.IsOpen(place, aside) && Navigation.IsOpen(aside, _agent!.NextCorner)) Object.Position = aside;
+        if (Navigation.IsOpen(place, aside, evenOccupied) && Navigation.IsOpen(aside, _agent!.NextCorner, evenOccupied: true)) Object.Position = aside;
     }
 }

@@ -103,6 +103,8 @@ public sealed class GuestTests : RunningCityTest
     [Fact]
     public void Where_many_find_no_free_counter_nobody_stands_in_anybody()
     {
+        // Also round the player, where they go only if they must.
+        Scenes.Find<QVPfCharacterPlayer>()!.Object.Position = new(0, 0, -8);
         Do([.. Enumerable.Repeat("visit", 16)]);
         List<(ulong, ulong)> before = [];
         for (int i = 0; i < 120; i++)
