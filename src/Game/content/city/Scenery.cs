@@ -37,9 +37,10 @@ static class Scenery
         things.Flat(Greenery.Petals, 7.2f, -9.4f, 200);
         for (int lot = 0; lot <= CityPlan.Alleys; lot++)
         {
-            float middle = lot == 0 ? -44 : CityPlan.Alley(lot - 1) + 6;
+            float middle = CityPlan.Alley(lot) - 6;
             if (lot < CityPlan.Alleys) Lamp(things, CityPlan.Alley(lot) - 2.1f, -18.5f);
-            // What the shops have put outside.
+            // What the shops have put outside. People pass before it, and by the alley.
+            things.Point("Goods", middle, -19.4f).Blocks(9, 1.2f, GroundKind.Furniture);
             things.Still(Crates[lot % Crates.Length], middle - 1.2f, -19.35f, 180);
             things.Still(Crates[(lot + 1) % Crates.Length], middle - 0.4f, -19.35f, 180);
             things.Still(StreetThings.StandingBoard, middle + 1.4f, -19.1f, 168 + lot * 7 % 20);
@@ -49,8 +50,8 @@ static class Scenery
         foreach (float crossing in CityGround.Crossings)
             foreach (float side in (ReadOnlySpan<float>)[-2.4f, 2.4f])
                 things.Still(StreetThings.Bollard, crossing + side, -13).Solid(0.2f, 0.2f);
-        things.Still(StreetThings.Hydrant, 9.5f, -18.6f, 180);
-        things.Still(StreetThings.Hydrant, -26, -18.6f, 180);
+        things.Still(StreetThings.Hydrant, 9.5f, -18.6f, 180).Solid(0.3f, 0.3f);
+        things.Still(StreetThings.Hydrant, -26, -18.6f, 180).Solid(0.3f, 0.3f);
         things.Still(StreetThings.LetterBox, -7.4f, -19.6f, 180);
         things.Still(StreetThings.LetterBox, 41, -19.6f, 180);
     }
