@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -29,6 +30,8 @@ public partial class QVPfTableBase : QVPfInstallableObjectBase
             (Tray, Trash, ReservedBy) = (null, null, null);
         }
     }
+
+    static readonly List<Vector3> _way = [];
 
     readonly List<Seat> _seats = [];
 
@@ -69,7 +72,7 @@ public partial class QVPfTableBase : QVPfInstallableObjectBase
 
     public QVPfTableChairBase? GetChairAt(int chairIndex) => _SeatAt(chairIndex)?.Chair;
 
-    /// <summary>Any chair that is free and clean.</summary>
+    /// <summary>Any chair that is free and clean, and from which he gets back to where he is: machines may have shut it in.</summary>
     public bool TryOccupyTableForCustomer(QVPfNPCCustomer? customer, out int chairIndex)
     {
         _VerifyAwake();
@@ -77,10 +80,17 @@ public partial class QVPfTableBase : QVPfInstallableObjectBase
         for (int i = 0; i < _seats.Count; i++)
             if (!_seats[i].IsTaken && !_seats[i].IsCovered) free.Add(i);
         UtilShuffler.ShuffleList(free, _seatSwaps);
-        chairIndex = customer is not null && free.Count > 0 ? free[0] : -1;
+        int chosen = customer is null ? -1 : free.FindIndex(chair => _IsWayOpen(GetCustomerEnteringTablePoint(chair).Position, customer.Position));
+        chairIndex = chosen < 0 ? -1 : free[chosen];
         if (chairIndex < 0) return false;
         _seats[chairIndex].Guest = customer;
         return true;
+    }
+
+    static bool _IsWayOpen(Vector3 from, Vector3 to)
+    {
+        const float Near = 1;
+        return !Navigation.FindPath(from, to, _way) || Vector3.Distance(_way[^1], to) < Near;
     }
 
     public void UnOccupyCustomer(int chairIndex, QVPfNPCCustomer? customer) => _SeatAt(chairIndex)?.Guest = null;

@@ -131,6 +131,18 @@ public sealed class GuestTests : RunningCityTest
     }
 
     [Fact]
+    public void Nobody_takes_a_chair_that_machines_have_shut_in()
+    {
+        var table = Stock.Table_GetAll().Values.MaxBy(static table => table.Position.Z)!;
+        var guest = QVGameManager.Instance!.Customer.SpawnCustomer()!;
+        Assert.True(table.TryOccupyTableForCustomer(guest, out int chair));
+        table.UnOccupyCustomer(chair, guest);
+        foreach (var (x, z) in new[] { (-6.5f, 5.2f), (-5.3f, 5.2f), (-4.1f, 5.2f), (-2.9f, 5.2f), (-2.9f, 6.4f), (-2.9f, 7.6f) })
+            QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Cooker_Pan, new(x, 0, z));
+        Assert.False(table.TryOccupyTableForCustomer(guest, out _));
+    }
+
+    [Fact]
     public void A_recipe_is_ordered_once_all_that_it_takes_has_been_in_the_silo()
     {
         const QVMenuType.QVType Egg = QVMenuType.QVType.FriedEgg, CornBread = QVMenuType.QVType.CornBread, Bread = QVMenuType.QVType.Bread;
