@@ -52,7 +52,8 @@ static class Facilities
     {
         city.Point("_startPosition", CityPlan.Start.X, CityPlan.Start.Z);
         city.Point("_startPositionBeforeConstructStore", CityPlan.Start.X, CityPlan.Start.Z);
-        city.Point("DeliveryMark", 10, -5).Flat(deliveryMark);
+        // People go round it: boxes may lie there.
+        city.Point("DeliveryMark", 10, -5).Flat(deliveryMark).Blocks(4, 4, GroundKind.Occupied);
         // Boxes drop onto the mark.
         city.Point("_deliveryPoint", 10, -5, y: 0.9f);
 
