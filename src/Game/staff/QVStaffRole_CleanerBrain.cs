@@ -32,7 +32,9 @@ public sealed class QVStaffRole_CleanerBrain : QVStaffRoleBrainBase
 
     QVStaffTask? _TryToDispose(QVPfNPCStaffAgent agent)
     {
-        _trashCan = Stock.FindNearestTrashCan(agent.Position, includeForPlayer: true, includeForCustomer: true);
+        // The cans behind the store's walls are near, but not the way there.
+        bool isInStore = Hub.City?.Store?.GetCurrentStoreSection().Holds(agent.Position) == true;
+        _trashCan = Stock.FindNearestTrashCan(agent.Position, includeForPlayer: !isInStore, includeForCustomer: true);
         return _trashCan is null ? null : _Disposing.Task;
     }
 

@@ -112,6 +112,24 @@ public sealed class StaffTests : RunningCityTest
         }, 120, "nobody comes there");
     }
 
+    [Fact]
+    public void Dishes_do_not_go_round_the_store_to_a_can_behind_its_wall()
+    {
+        CityRecord.GlobalData.SetCurrentStoreSectionLevel(CityPlan.TopStoreLevel, false);
+        Do("nextday");
+        Play(10);
+        var table = (QVPfTableBase)QVTaskMyGameMain.PutUp(QVInteractableType.QVType.Table_TableAnd2Chair_1, new(-13, 0, 8))!;
+        table.CreateTrashTrayAt(0, new() { TableID = table.EntityID });
+        Do("hire Cleaner");
+        var cleaner = Worker(QVStaffType.QVKind.Cleaner);
+        Comes(() => cleaner.Carried is not null, 60, "nobody clears it");
+        Comes(() =>
+        {
+            Assert.True(cleaner.Position.Z > 0, "he goes out with it");
+            return cleaner.Carried is null;
+        }, 30, "he does not get rid of it");
+    }
+
     static void Bring(QVEntityTypeContainer goods)
     {
         foreach (var ingredient in Design.Util_AllIngredientFor(goods)!) CityRecord.Silo_AddItem(ingredient.EntityType, 60, true);
