@@ -112,6 +112,13 @@ public abstract partial class QVPfNPCStaffBase
 
     protected void _TurnTo(Vector3 place) => _TurnTo(_Towards(place));
 
+    /// <summary>He is at that point already, but may look elsewhere.</summary>
+    public void TurnAt(SceneObject point)
+    {
+        (_destination, _lookAt, _aside) = (point, null, default);
+        _TurnTo(point.Rotation);
+    }
+
     /// <summary>As the point says; from beside it he turns to the thing itself.</summary>
     Quaternion _FacingAtGoal(SceneObject destination, bool isBeside)
     {

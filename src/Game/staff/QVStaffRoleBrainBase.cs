@@ -103,7 +103,11 @@ public abstract partial class QVStaffRoleBrainBase : QVIStaffRoleBrain
         if (!_isReserved) task.OnReserved?.Invoke(agent, context);
         _isReserved = true;
         var place = task.GetMoveTarget?.Invoke(agent, context);
-        if (place is null || agent.IsNearTarget(place, task.ArriveDistance)) _TryTransitWithDelay(agent, dt, QVStaffWorkState.Execute);
+        if (place is null || agent.IsNearTarget(place, task.ArriveDistance))
+        {
+            // Until now he may have worked at what stands behind him.
+            if (_TryTransitWithDelay(agent, dt, QVStaffWorkState.Execute) && place is not null) agent.TurnAt(place);
+        }
         else if (_TryTransitWithDelay(agent, dt, QVStaffWorkState.MoveToTarget))
             agent.BeginMoveToTarget(place, task.RotateOnArrival, null, task.MoveOverrideStoppingDistance);
     }
