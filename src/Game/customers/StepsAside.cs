@@ -5,7 +5,7 @@ namespace Game;
 
 /// <summary>
 /// Lets people walk round each other. Only who walks steps aside; who queues, waits or works keeps his place, and so does
-/// everybody on the last steps to his own.
+/// everybody on the last steps to his own. But staff without work leave theirs to whoever needs it.
 /// </summary>
 public sealed class StepsAside : Component
 {
@@ -75,6 +75,19 @@ public sealed class StepsAside : Component
         if (room == destination || !_agent.SetDestination(room)) return false;
         destination = room;
         return true;
+    }
+
+    /// <summary>Asked while he only waits: leads him beside who has come to work or to eat where he stands.</summary>
+    public bool TryToMakeRoom(out Vector3 room)
+    {
+        room = Object.Position;
+        foreach (var other in everybody)
+        {
+            if (other == this || !_IsWithin(FromStanding, other, room) || other.IsWalking && other._agent!.RemainingDistance > FromStanding) continue;
+            room = RoomNear(room, this);
+            return room != Object.Position && _agent?.SetDestination(room) == true;
+        }
+        return false;
     }
 
     /// <summary>Somebody else stands there. Of two who have arrived at once, one was there first.</summary>

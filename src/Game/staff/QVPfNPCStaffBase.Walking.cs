@@ -95,6 +95,14 @@ public abstract partial class QVPfNPCStaffBase
         return true;
     }
 
+    /// <summary>Who only waits leaves his place to whoever needs it, and stays beside it.</summary>
+    public void MakeRoom()
+    {
+        if (LocomotionState == QVStaffLocomotionState.Moving || !_destination.IsAlive() || _stepsAside?.TryToMakeRoom(out var room) != true) return;
+        (LocomotionState, _aside, _isTurning) = (QVStaffLocomotionState.Moving, room - _destination.Position, false);
+        InvokeAnim(QVNPCAnimType.Staff_Walk);
+    }
+
     void _EndWalk(float stoppingDistance)
     {
         InvokeAnim(QVNPCAnimType.Staff_IdleNormal);

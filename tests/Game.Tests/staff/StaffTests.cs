@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Game.Shortcuts;
 
@@ -128,6 +129,19 @@ public sealed class StaffTests : RunningCityTest
             Assert.True(cleaner.Position.Z > 0, "he goes out with it");
             return cleaner.Carried is null;
         }, 30, "he does not get rid of it");
+    }
+
+    [Fact]
+    public void Who_waits_makes_room_for_who_works_there()
+    {
+        Bring(QVMenuType.QVType.Bread);
+        Do("hire Server", "hire Chef", "order Bread");
+        var (cook, server) = (Worker(QVStaffType.QVKind.Chef), Worker(QVStaffType.QVKind.Server));
+        Comes(() => server.IsWaitingForWork && cook is { WorkState: QVStaffWorkState.Execute, IsWaitingForWork: false }, 60);
+        server.SetPosition(cook.Position);
+        var place = cook.Position;
+        Play(2);
+        Assert.Equal((true, false), (Vector3.Distance(place, cook.Position) < 0.1f, server.IsNearTarget(cook.Object, 0.7f)));
     }
 
     static void Bring(QVEntityTypeContainer goods)
