@@ -58,8 +58,6 @@ public sealed partial class QVPriceCondition(QVType purchaseMethod = QVType.ByMo
         switch (PurchaseMethod)
         {
             case QVType.ByMoney:
-                // The wallet tells last: who hears of it may ask what another plot costs, and all plots share one price.
-                Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, _priceAmount * count, true);
                 Wallet.ChangeMoney(-_priceAmount * count);
                 break;
             case QVType.ByEnergy:

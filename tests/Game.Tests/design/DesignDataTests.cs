@@ -114,16 +114,6 @@ public sealed class DesignDataTests : GameTest
         Assert.True(new QVPriceCondition(priceAmount: 502.6f).Util_IsAffordable(default, 1));
     }
 
-    [Fact]
-    public void The_report_has_what_a_plot_cost_though_the_next_goal_is_another_kind_of_plot()
-    {
-        QVEntityTypeContainer farm = QVInteractableType.QVType.FarmZone_2, terrace = QVInteractableType.QVType.TableZone_1;
-        Messages.MoneyChanged.Listen(_ => data.EntityWrapper.PriceConditionOf(terrace));
-        float price = data.EntityWrapper.PriceConditionOf(farm)!.Price_Money;
-        data.EntityWrapper.PriceConditionOf(farm)!.Util_Consume(farm, 1);
-        Assert.Equal(price, Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity));
-    }
-
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 300)]

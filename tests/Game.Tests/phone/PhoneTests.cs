@@ -116,6 +116,7 @@ public sealed class PhoneTests : GameTest
         float section = Design.StoreSection.PriceConditionOf(1)!.Price_Money;
         float speed = Design.WorkingSpeed.PriceForUpgrade(DescriptorElement.QVWorkSpeedType.MovingSpeed, 2);
         Assert.Equal(5000 - recipe - section - speed, left, 0.01f);
+        Assert.Equal(recipe + section, Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity), 0.01f);
 
         Restart();
         Assert.Equal((left, 1, 2), (Wallet.Money, CityRecord.GlobalData.GetCurrentStoreSectionLevel(),

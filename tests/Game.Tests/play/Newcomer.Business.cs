@@ -37,7 +37,7 @@ sealed partial class Newcomer
     public void PlayDays(int count, GuestBook guests, Action<string> tell)
     {
         int last = Day + count - 1;
-        tell("day  served  left  longest wait  stars   sales  tips etc.  spent   money  energy  level  nothing new  goal");
+        tell("day  served  left  longest wait  stars   sales   all else  spent   money  energy  level  nothing new  goal");
         var (served, lost) = (0, 0);
         var (news, since) = (0, Seconds);
         while (Day <= last)

@@ -26,7 +26,8 @@ public sealed class PurchaseTests : GameTest
         Assert.Equal([(isRich, !isRich, Plot)], answers);
         Assert.Equal(isRich, CityRecord.GlobalItems.FarmZone_IsPurchased(Plot.InteractableType));
         Assert.Equal(isRich ? 0 : price - 1, Wallet.Money);
-        Assert.Equal(isRich ? price : 0, Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity));
+        // Land is no expense.
+        Assert.Equal(0, Saves.DailyReport.GetTotalExpense(Saves.GlobalItems.CurrentCity));
         Assert.True(dialog.IsObjectPooled());
     }
 

@@ -32,9 +32,10 @@ public sealed partial class ArchiveGlobalDailyReport : FileArchiveBase
         day.TotalIncome = AfxGlobal.RoundMoney(day.TotalIncome - money);
     });
 
+    /// <summary>Whatever was ordered.</summary>
     public void AddExpenseForIngredients(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
-    /// <summary>What the store itself cost: land, furniture, sections, licences and people.</summary>
+    /// <summary>Sections of the store, and recipes. Land, fields and faster work are no expense.</summary>
     public void AddExpenseForExpandSection(City cityType, float expenseAmount, bool updateArchive) => _AddExpense(cityType, expenseAmount, updateArchive);
 
     void _AddExpense(City cityType, float expenseAmount, bool updateArchive)

@@ -42,6 +42,8 @@ public sealed class QVPfUIOrderAppPageManageGrowth : QVPfUIOrderAppPageBase
         city.SetCurrentStoreSectionLevel(section, true);
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(card.GetCenterPosition(), true, false);
         price?.Util_Consume(default, 1);
+        if (price is { PurchaseMethod: QVPurchaseMethodType.QVType.ByMoney })
+            Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, price.Price_Money, true);
         _evt_AppEvents?.OnApp_Manage_Growth_SectionAcquired(section);
         // The next one is for sale now.
         _cards!.Redraw();

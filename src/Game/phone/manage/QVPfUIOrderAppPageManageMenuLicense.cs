@@ -65,6 +65,8 @@ public sealed class QVPfUIOrderAppPageManageMenuLicense : QVPfUIOrderAppPageBase
         if (_GetAllMenuTypes().Any(static other => _GroupOf(other) is Group.ForSale or Group.Locked)) card.ShowAcquired();
         else _RefreshListView();
         price?.Util_Consume(menu, 1);
+        if (price is { PurchaseMethod: QVPurchaseMethodType.QVType.ByMoney })
+            Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, price.Price_Money, true);
         _evt_AppEvents?.OnApp_Manage_MenuLicense_MenuLicenseAcquired(menu);
     }
 }

@@ -46,7 +46,6 @@ public sealed class QVPfUIOrderAppPageStaffWorkingSpeed : QVPfUIOrderAppPageBase
         }
         Saves.WorkSpeed.SetWorkSpeedLevel(type, next, true);
         Wallet.ChangeMoney(-price);
-        Saves.DailyReport.AddExpenseForExpandSection(Saves.GlobalItems.CurrentCity, price, true);
         Hub.Staff.NotifyWorkSpeedUpgraded();
         card.RefreshUI();
         Managers.Instance!.Util_Effect_ShowUpgradedInCanvas(card.GetCenterPosition(), true, false);
