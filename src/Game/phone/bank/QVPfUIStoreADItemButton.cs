@@ -4,7 +4,7 @@ using static Game.QVRewardElement;
 
 namespace Game;
 
-/// <summary>A small gift beside a balance.</summary>
+/// <summary>The button by which a gift of the bank is taken.</summary>
 public sealed class QVPfUIStoreADItemButton : Component
 {
     public QVRewardADType _rewardType = QVRewardADType.None;

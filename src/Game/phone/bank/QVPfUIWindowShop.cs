@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game;
 
-/// <summary>The gifts of the bank as large cards.</summary>
+/// <summary>The gifts of the bank, each on a card.</summary>
 public sealed partial class QVPfUIWindowShop : Component
 {
     public QVPfUIWindowShopButtonRV? _btnMoney, _btnEnergy;
