@@ -10,10 +10,12 @@ public class Spots : Component
 
     public const string Template = "UI/Spot";
 
-    /// <summary>Two of the bank's gifts are worth more than two breads: nobody would bake in the first days.</summary>
+    /// <summary>Its money is worth more than two breads: nobody would bake in the first days.</summary>
     const float PauseOfBank = 180;
 
-    float _pause, _pauseOfBank;
+    /// <summary>When the bank has each of its gifts again.</summary>
+    readonly Dictionary<QVRewardADType, double> _readyInBank = [];
+    float _pause;
     int _seen;
 
     /// <summary>What the next one pays, such as a cashier; set before it is asked for.</summary>
@@ -25,15 +27,11 @@ public class Spots : Component
 
     /// <summary>Seconds of play until there is a new one for such a gift. For his own tips the player never waits.</summary>
     public float SecondsUntilReady(QVRewardADType gift) =>
-        gift == QVRewardADType.CollectTipBox ? 0 : MathF.Max(_IsOfBank(gift) ? MathF.Max(_pause, _pauseOfBank) : _pause, 0);
+        gift == QVRewardADType.CollectTipBox ? 0 : MathF.Max(MathF.Max(_pause, (float)(_readyInBank.GetValueOrDefault(gift) - Time.Seconds)), 0);
 
     public virtual bool IsReady(Kind kind) => SecondsUntilReady(Gift.Kind) <= 0 && Templates.Has(Template);
 
-    protected override void OnFrame()
-    {
-        _pause -= Time.Delta;
-        _pauseOfBank -= Time.Delta;
-    }
+    protected override void OnFrame() => _pause -= Time.Delta;
 
     public virtual void Show(Kind kind)
     {
@@ -44,7 +42,7 @@ public class Spots : Component
         {
             if (isWatched)
             {
-                if (_IsOfBank(gift.Kind)) _pauseOfBank = PauseOfBank;
+                if (gift.Kind is QVRewardADType.FreeMoneyInBank or QVRewardADType.FreeEnergyInBank) _readyInBank[gift.Kind] = Time.Seconds + PauseOfBank;
                 // One for his tips comes in the middle of it, and does not end it.
                 else _pause = MathF.Max(_pause, _PauseAfter(gift.Kind));
                 Earned?.Invoke(kind);
@@ -53,8 +51,6 @@ public class Spots : Component
         });
         Shown?.Invoke(kind);
     }
-
-    static bool _IsOfBank(QVRewardADType gift) => gift is QVRewardADType.FreeMoneyInBank or QVRewardADType.FreeEnergyInBank;
 
     static float _PauseAfter(QVRewardADType gift) => gift switch
     {

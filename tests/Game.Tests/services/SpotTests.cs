@@ -74,11 +74,11 @@ public sealed class SpotTests : GameTest
     }
 
     [Fact]
-    public void After_a_gift_of_the_bank_it_has_none_for_three_minutes_of_play()
+    public void After_a_gift_the_bank_has_no_other_of_its_kind_for_three_minutes_of_play()
     {
         var watch = new SceneObject("Screen").Screen(Look.Hud).VideoButton("Watch", Look.Middle, default, new(290, 80));
         var waiting = watch.Object.Get<QVPfUIADLoadChecker>()!;
-        waiting._gift = QVRewardADType.FreeEnergyInBank;
+        waiting._gift = QVRewardADType.FreeMoneyInBank;
         (bool, string) Shown() => (watch._textMainTitle!.Enabled, waiting._textRemainedTime!.Text);
         Ask(QVRewardADType.FreeMoneyInBank);
         Frames(60);
@@ -86,7 +86,7 @@ public sealed class SpotTests : GameTest
         Ask(QVRewardADType.FreeMoneyInBank);
         Assert.Equal([(true, true, QVRewardADType.FreeMoneyInBank), (false, false, QVRewardADType.FreeMoneyInBank)], answers);
         // Nothing else waits for that, and nothing shortens it.
-        foreach (var gift in (QVRewardADType[])[QVRewardADType.SpeedUpDelivery, QVRewardADType.CollectTipBox])
+        foreach (var gift in (QVRewardADType[])[QVRewardADType.FreeEnergyInBank, QVRewardADType.SpeedUpDelivery, QVRewardADType.CollectTipBox])
         {
             Ask(gift);
             Frames(60);
