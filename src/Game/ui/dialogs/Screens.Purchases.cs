@@ -61,10 +61,7 @@ static partial class Screens
         panel.Icon("Jar", Look.Top, new(0, -125), 220, Icons.Of(Icons.Sign.TipBox));
         dialog._textTotalTips = panel.Write("_textTotalTips", Look.Top, new(0, -365), new(600, 66), 46, Look.Ink);
         dialog._textMaxTips = panel.Write("_textMaxTips", Look.Top, new(0, -430), new(600, 50), 32, Look.SoftInk);
-        dialog._btnCollectByAD = panel.VideoButton("_btnCollectByAD", Look.Bottom, new(0, 56), new(440, 110), "TipBox_Collect", 44).ForMainKey();
-        // His own tips never wait for the next postcard.
-        var waiting = dialog._btnCollectByAD.Object.Get<QVPfUIADLoadChecker>()!;
-        waiting._pivot!.SetActive(waiting.Enabled = false);
+        dialog._btnCollectByAD = panel.Button("_btnCollectByAD", Look.Go, Look.Bottom, new(0, 56), new(440, 110), "TipBox_Collect", fontSize: 44).ForMainKey();
         root.Add(dialog, null);
     }
 }
