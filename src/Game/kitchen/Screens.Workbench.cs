@@ -215,7 +215,7 @@ static partial class Screens
         var (button, texts) = screen.VideoOffer("_uiRVButton", 390, "Boost_Minutes", 23, under: 8, right: 12, over: 62);
         button._textMainTitle!.Wrapped(0.9f);
         button._textMainTitle!.Object.Get<QVLocalizeWithParam>()!.SetParamString((int)Define.RV_FarmProcessingUnitBoosterDuration / 60);
-        texts.Write("Speed", Look.TopLeft, new(0, -18), new(186, 48), 34, Look.White).Outlined(3, Colour.Of(Look.Royal.Edge))
+        texts.Write("Speed", Look.TopLeft, new(0, -18), new(186, 48), 34, Look.Gold)
             .Key("Boost_Speed").Object.Get<QVLocalizeWithParam>()!.SetParamString((int)Define.RV_FarmProcessingUnitBoosterMultiplier);
         return button.Object.Add<QVPfUIProcessingUnitBoostByRV>(it => (it._slide, it._btnApplyBoostByRV) = (button.Object.Get<SlideIn>(), button));
     }
@@ -229,13 +229,13 @@ static partial class Screens
     }
 
     /// <summary>
-    /// A purple button that slides in from the right: the sign of the postcard, and room for what it gives. Until there is a postcard, the time
+    /// A button that slides in from the right: the sign of the postcard, and room for what it gives. Until there is a postcard, the time
     /// stands where the title does.
     /// </summary>
     static (QVPfUISimpleButton Button, SceneObject Texts) VideoOffer(this SceneObject screen, string name, float low, string key, float fontSize, float under, float right, float over)
     {
         const float BesideSign = 106;
-        var button = screen.Button(name, Look.Royal, Look.BottomRight, new(-28, low), new(312, 130), key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize);
+        var button = screen.Button(name, Look.Post, Look.BottomRight, new(-28, low), new(312, 130), key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize);
         button._icon!.Object.Rectangle!.At(Look.Left, new(8, 0), new(92));
         foreach (var line in new[] { button._textMainTitle!, button.Object.Get<QVPfUIADLoadChecker>()!._textRemainedTime! })
         {

@@ -17,7 +17,7 @@ static partial class Screens
             menu._btnSettings = root.Button("_btnSettings", Look.Back, Look.TopRight, new(-28, -24), new(84), icon: Icons.Gear);
             menu._btnSettings._icon!.Colour = Look.Ink;
             root.Button("Play", Look.Go, Look.BottomRight, new(-60, 280), new(340, 120), "Title_Continue", fontSize: 50).OnButtonClicked = _ => menu._OnButtonPlay();
-            root.Button("PlaySpecial", Look.Royal, Look.BottomRight, new(-60, 160), new(340, 100), "Title_Continue", Icons.Of(QVPurchaseMethodType.QVType.ByAD))
+            root.Button("PlaySpecial", Look.Post, Look.BottomRight, new(-60, 160), new(340, 100), "Title_Continue", Icons.Of(QVPurchaseMethodType.QVType.ByAD))
                 .OnButtonClicked = _ => menu._OnButtonPlayForSpecialLevel();
             root.Button("Skip", Look.Back, Look.BottomRight, new(-60, 60), new(340, 84), "Level_Skip").OnButtonClicked = _ => menu._OnButtonSkipForSpecialLevel();
         });
@@ -33,7 +33,7 @@ static partial class Screens
             it._textCollectedMoney = panel.Object.Write("_textCollectedMoney", Look.Middle, new(0, 70), new(500, 110), 90, Look.Gold);
             it._textCollectedMoney.Side = Look.Middle;
             it._chooseMultiplier = Factors(panel.Object);
-            it._btnClaimWithADInRV = panel.Object.Button("_btnClaimWithADInRV", Look.Royal, Look.Bottom, new(-170, 44), new(310, 104),
+            it._btnClaimWithADInRV = panel.Object.Button("_btnClaimWithADInRV", Look.Post, Look.Bottom, new(-170, 44), new(310, 104),
                 icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD), hasTitle: true);
             it._btnContinueInRV = panel.Object.Button("_btnContinueInRV", Look.Go, Look.Bottom, new(170, 44), new(310, 104), "TextCONTINUE").ForMainKey();
         });

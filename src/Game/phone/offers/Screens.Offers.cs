@@ -36,6 +36,6 @@ static partial class Screens
     {
         var slip = parent.Panel(name, Look.TopRight, offset, size, 30);
         slip.Add<SlideIn>(slide => slide._away = new(700, 0));
-        return (slip, slip.Button("Watch", Look.Royal, Look.Right, new(-16, 4), new(96, 84), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD)));
+        return (slip, slip.Button("Watch", Look.Post, Look.Right, new(-16, 4), new(96, 84), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD)));
     }
 }

@@ -105,7 +105,7 @@ static partial class Screens
         var box = panel.Icon("_iconBox", Look.Left, new(10, 0), 92, Icons.Of(QVInteractableType.QVType.ContainerBox_Furniture));
         var time = panel.Write("_textRemainedTime", Look.Left, new(106, 0), new(108, 60), 38, Look.Ink);
         panel.Write("Now", Look.TopRight, new(-18, -8), new(206, 32), 24, Look.SoftInk).Key("Delivery_Now").Side = Look.Middle;
-        var watch = panel.Button("_btnSpeedUpByAD", Look.Royal, Look.BottomRight, new(-150, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD))
+        var watch = panel.Button("_btnSpeedUpByAD", Look.Post, Look.BottomRight, new(-150, 8), new(78, 64), icon: Icons.Of(QVPurchaseMethodType.QVType.ByAD))
             .ForKey("Video", restsWhilePointing: false);
         var pay = panel.Button("_btnSpeedUp", Look.Go, Look.BottomRight, new(-16, 8), new(124, 64),
             icon: Icons.Of(QVPurchaseMethodType.QVType.ByEnergy), hasTitle: true)

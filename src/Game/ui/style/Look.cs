@@ -17,6 +17,9 @@ static class Look
     public static readonly Shade Go = new(0x97e06e, 0x5fc04b, 0x3f9634), Buy = new(0xffc95a, 0xff9f2f, 0xd97a16), Tell = new(0x7cccff, 0x439bf2, 0x2c74c4),
         Back = new(0xf7efe2, 0xe7d9c2, 0xc9b594), Warn = new(0xff9482, 0xf2604c, 0xc8432f), Off = new(0xc9c0b4, 0xada394, 0x7d7366), Royal = new(0xc9a2ff, 0x9a6cf0, 0x7549c4);
 
+    /// <summary>Paper, for what comes with a postcard.</summary>
+    public static readonly Shade Post = new(0xffffff, 0xf3e4c8, 0xc9a877);
+
     public static readonly Colour Good = Colour.Of(0x4ba83a), Bad = Colour.Of(0xe0503c), Gold = Colour.Of(0xf39a1f), Energy = Colour.Of(0x2f8fe8);
 
     /// <summary>Behind dialogs.</summary>

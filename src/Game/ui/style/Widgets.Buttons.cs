@@ -30,7 +30,6 @@ static partial class Widgets
         var normal = body.Over("Normal");
         normal.Plate(shade, radius, 0, isTouchable: true);
         normal.Over("Shine", 10, size.Y * 0.5f - Depth, 10, 5).Fill(Colour.Of(0xffffff, 0.16f), radius * 0.7f);
-        if (shade == Look.Royal) normal.Gleam(radius);
         var disabled = body.Over("Disabled");
         disabled.Fill(Colour.Clear, isTouchable: true);
         disabled.Grey(Depth, radius);
@@ -46,14 +45,15 @@ static partial class Widgets
         button._icon.Enabled = hasIcon;
         float besideIcon = hasIcon ? iconSize + 22 : 14;
         var title = body.Over("Title", besideIcon, 2, 14, 0).Add<Label>(label => (label.FontSize, label.SmallestSize, label.Side) = (fontSize, fontSize * 0.5f, Look.Middle));
-        title.Colour = shade == Look.Back ? Look.Ink : Look.White;
-        if (shade != Look.Back) title.Outlined(2.5f, Colour.Of(shade.Edge));
+        bool isPale = shade == Look.Back || shade == Look.Post;
+        title.Colour = isPale ? Look.Ink : Look.White;
+        if (!isPale) title.Outlined(2.5f, Colour.Of(shade.Edge));
         title.Object.SetActive(hasText);
         (button._textMainTitle, button._titleEdge) = (title, Colour.Of(shade.Edge));
         if (key != "") title.Key(key);
 
         button._badge = pivot.Badge();
-        if (shade == Look.Royal) button.ShowsWaiting(root, normal, Depth, radius, MathF.Min(50, size.Y * 0.6f), besideIcon);
+        if (shade == Look.Post) button.ShowsWaiting(root, normal, Depth, radius, MathF.Min(50, size.Y * 0.6f), besideIcon);
         root.Add<QVFXScaleUpDown>();
         return root.Add(button, null);
     }
@@ -62,19 +62,6 @@ static partial class Widgets
     {
         face.Over("Edge", 0, -depth).Fill(Colour.Of(Look.Off.Edge), radius);
         face.Over("Plate").Plate(Look.Off, radius);
-    }
-
-    /// <summary>Only what gives something for a postcard has it.</summary>
-    static void Gleam(this SceneObject face, float radius)
-    {
-        // So much of the rim that nothing shows beyond the round corners.
-        float rim = radius * 0.3f;
-        var window = face.Over("Gleam", rim, rim, rim, rim);
-        window.Add<RectangleMask>();
-        var light = window.Area("_imgShiningLight", Look.Middle, default, new(34, 260));
-        light.LocalEuler = new(0, 0, -20);
-        var image = light.Add<Image>(it => (it.Colour, it.Softness, it.Enabled) = (Look.White.WithCover(0.5f), 12, false));
-        window.Add<QVPfUIButtonShiningEffect>(it => (it._imgShiningLight, it._shiningEffectPeriod, it._shiningLightMoveDuration) = (image, 4, 0.9f));
     }
 
     /// <summary>Grey with a clock on its corner and the time for a title, until there is a postcard. It still answers when the next one comes.</summary>
@@ -104,7 +91,7 @@ static partial class Widgets
 
     /// <summary>Gives something for a postcard.</summary>
     public static QVPfUISimpleButton VideoButton(this SceneObject parent, string name, Vector2 place, Vector2 offset, Vector2 size, string key = "Common_WatchVideo", float fontSize = 34) =>
-        parent.Button(name, Look.Royal, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithCount();
+        parent.Button(name, Look.Post, place, offset, size, key, Icons.Of(QVPurchaseMethodType.QVType.ByAD), fontSize).WithCount();
 
     /// <summary>A line counts what the icon shows.</summary>
     static QVPfUISimpleButton WithCount(this QVPfUISimpleButton button)

@@ -4,7 +4,7 @@ using Engine;
 namespace Game;
 
 /// <summary>A streak of light that runs over a button now and then.</summary>
-public sealed partial class QVPfUIButtonShiningEffect : BehaviourProperty
+public sealed class QVPfUIButtonShiningEffect : BehaviourProperty
 {
     public Image? _imgShiningLight;
     /// <summary>Seconds from one streak to the next, and how long one takes.</summary>
@@ -29,6 +29,11 @@ public sealed partial class QVPfUIButtonShiningEffect : BehaviourProperty
         _started = false;
         _imgShiningLight!.Enabled = false;
     }
+
+    /// <summary>The next streak begins at once.</summary>
+    public void Reset() => _begun = Time.Seconds;
+
+    public void SetSourceImageSprite(Sprite? sprite) => Object.Get<Image>()?.Sprite = sprite;
 
     protected override void OnFrame()
     {
