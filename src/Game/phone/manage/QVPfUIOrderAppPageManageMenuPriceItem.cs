@@ -14,6 +14,8 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     public QVPfUISimpleContinuousButton? _btnMinus, _btnPlus;
     /// <summary>Shown while the price costs energy.</summary>
     public SceneObject? _rootEnergy;
+    /// <summary>Covers the button that confirms while the price is the saved one.</summary>
+    public SceneObject? _rootNothingNew;
     /// <summary>Stands on the groove at the usual price.</summary>
     public SceneObject? _markMarketPrice;
     /// <summary>Between them a hand shows how to drag.</summary>
@@ -101,8 +103,7 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
     {
         CurrentPrice = _range.PriceAt(part);
         _UpdateUIByCurrentPrice();
-        // It stays on: the same price may be confirmed again and costs nothing.
-        if (MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f) _btnConfirm!.SetEnabled(true);
+        _UpdateUIConfirmButton();
         // The hand has shown how to drag; now it shows what comes next.
         if (_dragTutorialInvoked && _tutorialDrag is not { IsStarted: true } && _WantsHint) _ShowConfirmHint();
     }
@@ -121,7 +122,20 @@ public class QVPfUIOrderAppPageManageMenuPriceItem : AppCard
         return true;
     }
 
-    public void ResetForConfirmButton() => _previousPrice = CurrentPrice;
+    public void ResetForConfirmButton()
+    {
+        _previousPrice = CurrentPrice;
+        _UpdateUIConfirmButton();
+    }
+
+    // It stays on: the same price may be confirmed again and costs nothing.
+    void _UpdateUIConfirmButton()
+    {
+        bool isNew = MathF.Abs(_previousPrice - CurrentPrice) >= 0.0001f;
+        if (isNew) _btnConfirm!.SetEnabled(true);
+        _rootNothingNew!.SetActive(!isNew);
+        _btnConfirm!.ShowAsOff(!isNew);
+    }
 
     protected virtual void _WriteName() =>
         _textMenuName!.SetParamString(new QVLocalizeWithParam.QVParamValue(QVLocaleHandler.KeyOfMenu(MenuType), NeedTranslate: true));

@@ -117,6 +117,7 @@ static partial class Screens
         var highest = card.Write("_textMaxPrice", Look.TopRight, new(-84, Low - 62), new(110, 26), 22, Look.SoftInk);
         var confirm = card.Button("_btnConfirm", Look.Go, Look.Bottom, new(0, 8), new(386, 56), QVLocaleHandler.TextCONFIRM, fontSize: 32);
         confirm._textMainTitle!.Object.Rectangle!.Fill(112, 2, 112, 0);
+        var nothingNew = confirm.GreyFace("_rootNothingNew");
         // What it costs stands on the button that takes it, in the colour of buying and where a pointing hand leaves it free.
         var energy = card.Area("_rootEnergy", Look.Bottom, new(-137, 8), new(112, 56));
         energy.Plate(Look.Buy, 26, 4);
@@ -129,7 +130,7 @@ static partial class Screens
             (item._textCost, item._textMarketPrice, item._textProfit, item._textMinPrice, item._textMaxPrice) =
                 (cost, usual, profit, lowest, highest);
             (item._sliderPrice, item._markMarketPrice, item._tutorialDragFrom, item._tutorialDragTo) = (slider, mark, from, to);
-            (item._btnMinus, item._btnPlus, item._btnConfirm) = (minus, plus, confirm);
+            (item._btnMinus, item._btnPlus, item._btnConfirm, item._rootNothingNew) = (minus, plus, confirm, nothingNew);
         });
     }
 }

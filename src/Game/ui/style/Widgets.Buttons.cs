@@ -53,7 +53,7 @@ static partial class Widgets
         if (key != "") title.Key(key);
 
         button._badge = pivot.Badge();
-        if (shade == Look.Post) button.ShowsWaiting(root, normal, Depth, radius, MathF.Min(50, size.Y * 0.6f), besideIcon);
+        if (shade == Look.Post) button.ShowsWaiting(root, MathF.Min(50, size.Y * 0.6f), besideIcon);
         root.Add<QVFXScaleUpDown>();
         return root.Add(button, null);
     }
@@ -64,11 +64,19 @@ static partial class Widgets
         face.Over("Plate").Plate(Look.Off, radius);
     }
 
-    /// <summary>Grey with a clock on its corner and the time for a title, until there is a postcard. It still answers when the next one comes.</summary>
-    static void ShowsWaiting(this QVPfUISimpleButton button, SceneObject root, SceneObject face, float depth, float radius, float clockSize, float besideIcon)
+    /// <summary>Covers a button that still answers.</summary>
+    public static SceneObject GreyFace(this QVPfUISimpleButton button, string name)
     {
-        var waiting = face.Over("Waiting");
-        waiting.Grey(depth, radius);
+        var normal = button._btnNormal!;
+        var cover = normal.Object.Over(name);
+        cover.Grey(normal.Depth, normal.Object.Get<Image>()!.Radius);
+        return cover;
+    }
+
+    /// <summary>Grey with a clock on its corner and the time for a title, until there is a postcard. It still answers when the next one comes.</summary>
+    static void ShowsWaiting(this QVPfUISimpleButton button, SceneObject root, float clockSize, float besideIcon)
+    {
+        var waiting = button.GreyFace("Waiting");
         waiting.Icon("Clock", Look.TopRight, new(12, 12), clockSize, Icons.Of(Icons.Sign.Clock));
         var time = waiting.Over("_textRemainedTime", besideIcon, 2, 14, 0).Add<Label>(label =>
             (label.FontSize, label.SmallestSize, label.Side) = (button._textMainTitle!.FontSize, 14, Look.Middle)).Outlined(2.5f, Colour.Of(Look.Off.Edge));
