@@ -38,6 +38,8 @@ public sealed partial class QVPfCharacterPlayer
     void _UpdateForCheckout(float deltaTime)
     {
         if (_playerInteractables.CurrentOccupyingEntity is not QVPfCounterBase counter) return;
+        // Nobody is told to leave a guest who wants to pay.
+        _uiQueryExitEntity?.HideTutorialHandClick(counter.WaitLine?.GetCurrentOccuypingPointCount() > 0);
         if (counter.PendingCustomer is not { } customer || !customer.IsAlive())
         {
             if (_playerInteractables.PlayerCheckoutStatus != QVPlayerCheckoutStatus.Checkout_WaitCustomer) _ForgetVanishedCustomer(counter);
@@ -71,8 +73,6 @@ public sealed partial class QVPfCharacterPlayer
             return;
         }
         customer.RequestPayment(QVGameManager.UtilCalculateTotalPriceOfMenu(customer.GetMenuToOrder()), counter, true);
-        // Who is told to leave is not told to stay as well.
-        if (_uiQueryExitEntity?.IsPointedAt == true) return;
         if (Lessons.GetTutorialShowCountForTutorialID(Hint) < Define.TutorialCountForPayment)
         {
             QVPfUIWhatToDo.Instance?.TryToShowWhatToDo(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.WhatToDoTapPaymentMethod));
@@ -186,7 +186,6 @@ public sealed partial class QVPfCharacterPlayer
         if (Lessons.GetTutorialShowCountForTutorialID(lesson) >= (isCash ? Define.TutorialCountForCheckout_Cash : Define.TutorialCountForCheckout_Card)) return;
         _TryToClearTutorialCheckoutChatDialog();
         pad.StartCheckoutTutorial();
-        _uiQueryExitEntity?.HideTutorialHandClick(true);
         var (description, caption, amount) = isCash
             ? (QVLocaleHandler.TextTutorialPaymentCash, QVLocaleHandler.TextChangeColon,
                 AfxGlobal.RoundMoney(pad.SubmittedCash - pad.TotalPrice))
@@ -207,7 +206,6 @@ public sealed partial class QVPfCharacterPlayer
     void _TryToClearTutorialForCheckout(QVPfCounterBase counter)
     {
         if (_uiPaymentMethod.IsAlive()) _uiPaymentMethod.StopCheckoutTutorial();
-        _uiQueryExitEntity?.HideTutorialHandClick(false);
         if (counter.IsAlive())
         {
             counter.PosDevice?.ShowMoneyGuide_Total(false);

@@ -76,6 +76,23 @@ public sealed class SaleTests : RunningCityTest
         Assert.Null(Scenes.Find<QVPfUIMenuServeTableApp>());
     }
 
+    [Fact]
+    public void After_the_first_sale_a_hand_shows_the_way_out_once_nobody_waits_to_pay()
+    {
+        static bool IsToldToLeave() => Scenes.Current.Roots.Concat(Scenes.Kept.Roots).SelectMany(static root => root.GetAllBelow<QVPfUITutorialTap>())
+            .Any(static hand => !hand.IsTargetInWorld && hand._moveObject!.IsActive);
+        Play(1, "0 task 9\n0 visit\n0.5 visit");
+        StepUpTo("Counter_FrontDesk1");
+        Comes(() =>
+        {
+            if (Counter.WaitLine!.GetCurrentOccuypingPointCount() == 0) return IsToldToLeave();
+            if (Counter.PendingPaymentType == DescriptorElement.QVPaymentType.None) return false;
+            Assert.False(IsToldToLeave());
+            Settle();
+            return false;
+        }, 120);
+    }
+
     /// <summary>Somebody pays at the first checkout, where the player is still taught.</summary>
     static T PadFor<T>(string payment) where T : class
     {

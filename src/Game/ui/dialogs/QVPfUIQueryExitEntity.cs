@@ -17,8 +17,6 @@ public sealed partial class QVPfUIQueryExitEntity : QVObjectPoolItemBase
     QVPfUITutorialTap? _tutorialTap;
 
     public Action<Act, QVActionMenuTypeParam>? OnButtonExitEntity { get; set; }
-    /// <summary>A hand tells the player to leave.</summary>
-    public bool IsPointedAt => _tutorialTap is { IsStarted: true };
 
     protected override void OnCreate()
     {
@@ -62,7 +60,7 @@ public sealed partial class QVPfUIQueryExitEntity : QVObjectPoolItemBase
         return true;
     }
 
-    /// <summary>The hand steps back while another one shows what comes first.</summary>
+    /// <summary>The hand steps back while something else comes first.</summary>
     public void HideTutorialHandClick(bool hide) => _tutorialTap?.SetObjectActive(!hide);
 
     void _TryToClearTutorialHandClick()
