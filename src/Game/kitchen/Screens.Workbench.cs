@@ -37,7 +37,6 @@ static partial class Screens
         done.Over("Well").Plate(Look.Well, 24, 3);
         done.Write("Title", Look.Left, new(10, 0), new(HeadWidth - 20, 60), 32, Look.SoftInk).Key("Machine_Done").Side = Look.Middle;
         var store = done.Area("Store", Look.Right, default, new(HeadWidth, DoneHeight));
-        store.Over("Plate").Plate(Look.Card, 24, 3);
         var storeIcon = store.Icon("_imgStore", Look.Middle, default, DoneHeight - 12);
 
         var list = Targets(targets);
