@@ -18,7 +18,7 @@ readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft, bool IsFromA
         [(new(1, -1), 0), (new(-1, -1), 0), (new(1, 1), 0), (new(-1, 1), 0), (new(1, 0), Level), (new(-1, 0), Level)];
 
     // Where finger, knuckles, palm and the corners of the cuff lie, seen from the fingertip, when the hand comes from the lower right.
-    static readonly Vector2[] _hand = [new(8, -12), new(20, -29), new(39, -57), new(80, -48), new(92, -80), new(52, -110)];
+    static readonly Vector2[] _hand = [new(6, -9), new(15, -22), new(29, -42), new(59, -36), new(68, -59), new(39, -82)];
 
     // A thing of the world is about so large on the screen.
     static readonly Vector2 _sizeOfThing = new(60);
@@ -29,7 +29,7 @@ readonly record struct HandPose(Vector2 Fingertip, bool IsFromLeft, bool IsFromA
     /// <param name="target">What is there; none for a thing of the world.</param>
     public static HandPose Usual(Vector3 point, SceneObject? target = null, bool isFromLeft = false, bool isFromAbove = false)
     {
-        const float Room = 125, Depth = 110;
+        const float Room = 93, Depth = 82;
         var side = new Vector2(isFromLeft || point.X > Screen.Width - Room ? -1 : 1, isFromAbove || point.Y < Depth ? 1 : -1);
         return _At(side, target?.Rectangle?.Size ?? _sizeOfThing, 0);
     }

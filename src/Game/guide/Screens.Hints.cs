@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What shows a new player the way. Nothing of it takes a click from what lies below.</summary>
 static partial class Screens
 {
-    const float PointerSize = 140;
+    const float PointerSize = 104;
 
     /// <summary>It stands on its fingertip, so that it pulses and turns about the point that it shows.</summary>
     static (SceneObject Place, Image Picture) Hand(this SceneObject parent, string name)
