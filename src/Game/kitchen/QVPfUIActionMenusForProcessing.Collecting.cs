@@ -22,9 +22,9 @@ public sealed partial class QVPfUIActionMenusForProcessing
         Stock?.NotifyProcessingDirty(_entityIDOfUnit);
 
         _ClearTutorialHand();
-        bool wasTask = _IsTaskToCollect();
+        var task = _CurrentTask(TaskType.Task_CollectProcessingUnit);
         OnEvent_ItemCollected?.Invoke(_entityTypeOfUnit, type);
-        if (wasTask && !_IsTaskToCollect()) OnEvent_NeedTutorialHandOnExitButton?.Invoke();
+        if (task is { ShowUITutorialHand: true } && _CurrentTask(TaskType.Task_CollectProcessingUnit) is null) OnEvent_NeedTutorialHandOnExitButton?.Invoke();
         return true;
     }
 
@@ -42,8 +42,6 @@ public sealed partial class QVPfUIActionMenusForProcessing
             && QVEntityTypeContainer.ConvertedTypeOf(task.TargetEntityType1) == QVEntityTypeContainer.ConvertedTypeOf(_entityTypeOfUnit)
             && Saves.PlayerTask.GetTaskClearedCount(index) < Math.Max(task.TotalCountToComplete, 1) ? task : null;
     }
-
-    bool _IsTaskToCollect() => _CurrentTask(TaskType.Task_CollectProcessingUnit) is not null;
 
     public void TryToShowTutorialForCurrentTask()
     {
