@@ -46,7 +46,8 @@ public sealed partial class QVStaticDataStaffInfo : QVStaticDataBase
     public List<QVStaticStaffInfoData?> _staffInfo { get; set; } = [];
 
     public float hiringDurationForTemporary => _hiringDurationForTemporary;
-    public int HiringHoursForTemporary => (int)MathF.Round(_hiringDurationForTemporary / 3600);
+    /// <summary>The player's own, like those that count down over somebody's head.</summary>
+    public int HiringMinutesForTemporary => (int)MathF.Round(Design.StoreOption.ConvertGameSecondsToRealSeconds(_hiringDurationForTemporary) / 60);
 
     public override void InitializeData() => _staffCache ??= _staffInfo.By(KeyedBy.FirstUntilEmpty, staff => staff.StaffRole);
 

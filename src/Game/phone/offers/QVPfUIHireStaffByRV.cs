@@ -27,7 +27,7 @@ public sealed class QVPfUIHireStaffByRV : OfferBanner
     public void SetStaffRole(QVStaffType.QVKind kind)
     {
         _staffKind = kind;
-        _textStaffRoleNameParam!.SetParamString(new(QVLocaleHandler.KeyOfStaffRole(kind), NeedTranslate: true), Design.StaffInfo.HiringHoursForTemporary);
+        _textStaffRoleNameParam!.SetParamString(new(QVLocaleHandler.KeyOfStaffRole(kind), NeedTranslate: true), Design.StaffInfo.HiringMinutesForTemporary);
         _iconStaff!.Show(Design.StaffInfo.IconOfStaff(kind));
     }
 

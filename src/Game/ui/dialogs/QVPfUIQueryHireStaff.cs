@@ -11,7 +11,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
 {
     public QVPfUIAssignedStaffForRole? _assignedStaffsByRole;
     public QVPfUIStaffUpgradeLevel? _staffLevelUI;
-    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textForHoursParam, _textUpgradeUnlockAt;
+    public QVLocalizeWithParam? _textTitleParam, _textStaffDescParam, _textForMinutesParam, _textUpgradeUnlockAt;
     public SceneObject? _buttonAreaFree, _buttonAreaHireTemp, _buttonAreaUpgrade, _rootUpgradeLocked, _rootUpgradeUnlocked;
     public QVPfUISimpleButton? _btnHireFree, _btnHireTempByAD, _btnHireTempByEnergy, _btnHirePermanently, _btnUpgrade;
 
@@ -70,7 +70,7 @@ public sealed class QVPfUIQueryHireStaff : Dialog
         (_energyForPermanent, _energyForTemporary) = (design.PermanantHirePriceOf(role, permanent), design.TemporaryHirePriceOf(role, permanent));
         _textTitleParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRole(role), NeedTranslate: true));
         _textStaffDescParam?.SetParamString(new QVParamValue(QVLocaleHandler.KeyOfStaffRoleDescription(role), NeedTranslate: true));
-        _textForHoursParam?.SetParamString(design.HiringHoursForTemporary);
+        _textForMinutesParam?.SetParamString(design.HiringMinutesForTemporary);
         _assignedStaffsByRole?.SetAssignedStaffInfo(most, Team.GetAllHiredStaff(role, true, true) ?? []);
         _staffLevelUI?.SetStaffRole(role);
 

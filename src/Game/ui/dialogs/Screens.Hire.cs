@@ -16,7 +16,7 @@ static partial class Screens
         dialog._assignedStaffsByRole = panel.Team();
 
         var hire = panel.Card("Hire", Look.BottomLeft, new(40, 40), new(Half, 460), 28);
-        dialog._textForHoursParam = Param(hire.Write("_textForHoursParam", Look.Top, new(0, -18), new(Half - 60, 50), 34, Look.Ink).Key("Hire_ForHours"));
+        dialog._textForMinutesParam = Param(hire.Write("_textForMinutesParam", Look.Top, new(0, -18), new(Half - 60, 50), 34, Look.Ink).Key("Hire_ForMinutes"));
         dialog._buttonAreaFree = hire.Area("_buttonAreaFree", Look.Top, new(0, -80), new(Half, 110));
         dialog._btnHireFree = dialog._buttonAreaFree.Button("_btnHireFree", Look.Go, Look.Middle, default, new(420, 100), "Hire_Free", fontSize: 42);
         dialog._buttonAreaHireTemp = hire.Area("_buttonAreaHireTemp", Look.Top, new(0, -80), new(Half, 110));
