@@ -18,16 +18,17 @@ public sealed partial class QVPfCharacterPlayer
         _playerInteractables.CurrentAimingTarget_Set(isLookingRound ? _MeantBy(_aim!.GetInteractableObject(null)) : null);
     }
 
-    /// <summary>Who brings seeds or an animal means the field, whatever of it he looks at.</summary>
-    QVPfEntityBase? _MeantBy(QVPfEntityBase? found) => GetHoldingContainerBox()?.PeekItemTypeInBox().FarmSourceType is null or 0 ? found : found switch
-    {
-        QVPfFarmFieldSourceSign sign => sign.ParentFarmFieldRef,
-        QVPfFarmSourceBase source => source.ParentFarmFieldRef,
-        QVPfFarmFeedBinBase bin => bin.ParentFarmFieldRef,
-        QVPfFarmProduceBasketBase basket => basket.ParentEntityRef,
-        QVPfFarmProduceBase produce => produce.ParentFarmFieldRef,
-        _ => found,
-    };
+    /// <summary>With free hands a dirty table means what lies on it. Who brings seeds or an animal means the field, whatever of it he looks at.</summary>
+    QVPfEntityBase? _MeantBy(QVPfEntityBase? found) => GetHoldingContainerBox() is not { } box ? (found as QVPfTableBase)?.FindTrash(GetPosition()) ?? found
+        : box.PeekItemTypeInBox().FarmSourceType == 0 ? found : found switch
+        {
+            QVPfFarmFieldSourceSign sign => sign.ParentFarmFieldRef,
+            QVPfFarmSourceBase source => source.ParentFarmFieldRef,
+            QVPfFarmFeedBinBase bin => bin.ParentFarmFieldRef,
+            QVPfFarmProduceBasketBase basket => basket.ParentEntityRef,
+            QVPfFarmProduceBase produce => produce.ParentFarmFieldRef,
+            _ => found,
+        };
 
     void _OnAimTargetEnter(QVPfEntityBase aimTarget)
     {
@@ -73,6 +74,6 @@ public sealed partial class QVPfCharacterPlayer
     }
 
     /// <summary>Whether the player can lift it by holding.</summary>
-    static bool _CanHoldInteractable(QVEntityTypeContainer type) =>
-        QVInteractableType.CanInstallInteractableTypeAtPlace(type) || QVInteractableType.IsTypeBoxShelfStorage(type.InteractableType);
+    static bool _CanHoldInteractable(QVEntityTypeContainer type) => QVInteractableType.CanInstallInteractableTypeAtPlace(type)
+        || QVInteractableType.IsTypeBoxShelfStorage(type.InteractableType) || type.InteractableType == QVInteractableType.QVType.CustomerTrayTrash;
 }

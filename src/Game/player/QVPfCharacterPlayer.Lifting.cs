@@ -26,10 +26,15 @@ public sealed partial class QVPfCharacterPlayer
 
     /// <summary>What stands in the city from the start stays.</summary>
     bool _CanLift(QVPfEntityBase thing) =>
-        thing == _playerInteractables.CurrentAimingTarget && _CanHoldInteractable(thing.EntityType) && _Lifted(thing) is { } lifted && !ArchiveID.IsDefaultID(lifted.EntityID);
+        _MeantBy(thing) == _playerInteractables.CurrentAimingTarget && _CanHoldInteractable(thing.EntityType) && _Lifted(thing) is { } lifted && !ArchiveID.IsDefaultID(lifted.EntityID);
 
-    /// <summary>Who holds a place of a shelf means the shelf.</summary>
-    static QVPfInstallableObjectBase? _Lifted(QVPfEntityBase thing) => thing is QVPfBoxShelfStorageBase place ? place.BoxShelfRef : thing as QVPfInstallableObjectBase;
+    /// <summary>Who holds a place of a shelf means the shelf, and who holds dishes their table.</summary>
+    static QVPfInstallableObjectBase? _Lifted(QVPfEntityBase thing) => thing switch
+    {
+        QVPfBoxShelfStorageBase place => place.BoxShelfRef,
+        QVPfCustomerTrayTrash trash => trash.ParentTable,
+        _ => thing as QVPfInstallableObjectBase,
+    };
 
     void _OnTouchHoldEnd(QVPfEntityBase holdingObject, bool success)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game;
@@ -37,6 +38,16 @@ public partial class QVPfTableBase
         goals?.UserTask_ProcessComplete(QVTaskType.QVType.Task_CleanTable);
         Saves.Achievements.TryToUpdateValue(workedBy, QVAchievementType.QVType.CleanTables, true, 1, null, true, true);
         return trash;
+    }
+
+    /// <summary>The nearest that nobody of the staff has taken on.</summary>
+    public QVPfCustomerTrayTrash? FindTrash(Vector3 from)
+    {
+        QVPfCustomerTrayTrash? nearest = null;
+        foreach (var seat in _seats)
+            if (seat.Trash.IsAlive() && !seat.ReservedBy.IsAlive()
+                && (nearest is null || Vector3.DistanceSquared(seat.Trash.Position, from) < Vector3.DistanceSquared(nearest.Position, from))) nearest = seat.Trash;
+        return nearest;
     }
 
     public QVIWorkTarget GetPlaceToClean(int chairIndex) => _seats[chairIndex].PlaceToClean ??= new ChairToClean(this, chairIndex);

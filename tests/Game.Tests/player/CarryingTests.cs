@@ -74,15 +74,17 @@ public sealed class CarryingTests : YardTest
         Assert.True(box.IsObjectPooled());
     }
 
-    [Fact]
-    public void Who_takes_the_leftovers_gets_the_tip_beside_them()
+    [Theory]
+    [InlineData("CustomerTrayTrash")]
+    [InlineData("Table_TableAnd2Chair_1")]
+    public void Who_takes_the_leftovers_gets_the_tip_beside_them_wherever_he_aims_at_the_table(string aimed)
     {
         var table = Stock.Table_GetAll().Values.First();
         var left = new ArchiveCityTrashInTable.ArchiveCityDataTrashData { TableID = table.EntityID, ChairIndex = 0, CashTip = 1 };
         CityRecord.TrashInTable.SetTrashInfo(table.EntityID, 0, left, false);
         table.CreateTrashTrayAt(0, left);
         float before = Wallet.Money;
-        Do("CustomerTrayTrash", "E", from: 1.6f);
+        Do(aimed, "E", from: 1.6f);
         Assert.Equal((before + 1, false), (Wallet.Money, table.HasTrayTrash(0)));
     }
 
@@ -348,9 +350,10 @@ public sealed class CarryingTests : YardTest
         var placed = CityRecord.StockEtcInCity.GetAllStocks().Values.Last(info => info.SelfType == table);
         AssertNear(new(-6, 0, 0), placed.Position, 0.4f);
 
-        // Held for two seconds it comes along; the key that leaves a screen puts it back.
+        // Held for two seconds it comes along, with what lies on it; the key that leaves a screen puts it back.
         Play(1, 60, "0 key G down\n0.1 key G up");
         var thing = Stock.Table_Get(placed.ItemID)!;
+        thing.CreateTrashTrayAt(0, new());
         LookAt(-6, 0, -4, 0);
         Play(2.6, 60, "0 pointer 0 down 960 540\n2.4 pointer 0 up 960 540");
         Assert.True(thing.IsRelocating);
