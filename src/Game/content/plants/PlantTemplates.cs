@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>Crops and fruit trees with the parts that grow, ripen and wither.</summary>
 static class PlantTemplates
 {
+    // Metres.
+    const float Shoulders = 1;
+
     static readonly (Source Type, Lazy<PlantModel> Plant)[] plants =
     [
         (Source.Crops_Wheat, new(Crops.Wheat)),
@@ -47,8 +50,8 @@ static class PlantTemplates
             (plant.Unripe is null ? hung.Show("Fruits", plant.Fruits) : Ripens(hung, plant.Fruits, plant.Unripe)).LocalPosition = new(0, -middle, 0);
         }
         grows.Show("_visualWithered_0", plant.Withered).SetActive(false);
-        // With its fruits, which are smaller for long.
-        if (!QVFarmSourceType.IsTypeCrop(type)) grows.Add<SeeThrough>();
+        // With its fruits, which are smaller for long. One looks over most crops.
+        if (!QVFarmSourceType.IsTypeCrop(type) || plant.Green.High.Y > Shoulders) grows.Add<SeeThrough>();
         for (int i = 0; i < 3; i++)
             root.Point($"_spawnPointForFarmProduces_{i}", MathF.Sin(i * 2.1f) * 0.14f, MathF.Cos(i * 2.1f) * 0.14f, i * 120, 0.03f);
         QVPfFarmSourceBase source = QVFarmSourceType.IsTypeCrop(type) ? root.Add<QVPfFarmSourceCropBase>() : root.Add<QVPfFarmSourceFruitsBase>();
