@@ -149,16 +149,11 @@ static class AnimalTemplates
         .Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0))
         .Build(0);
 
-    /// <summary>Green as all that is ready, with a roast on its bone.</summary>
+    /// <summary>Green as all that is ready, with what the button shows, too.</summary>
     static readonly Mesh signMesh = new MeshBuilder("SlaughterSign")
         .Pose(0, 0.25f, 0)
         .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.25f, 0.25f, 0.05f, 14, 22)
         .Paint(Palette.Leaf, glow: 0.5f).Ball(0, 0, 0, 0.222f, 0.222f, 0.07f, 14, 22)
-        .Pose(-0.047f, 0.203f, -0.06f, roll: -45, scale: 0.86f)
-        .Paint(Palette.White, glow: 0.6f).Cylinder(0, 0.1f, 0, 0.024f, 0.15f, 8)
-        .Ball(-0.032f, 0.245f, 0, 0.04f, 0.04f, 0.03f, 10, 5).Ball(0.032f, 0.245f, 0, 0.04f, 0.04f, 0.03f, 10, 5)
-        .Paint(Palette.Crust, glow: 0.1f)
-        .Lathe(0, -0.11f, 0, 18, (0, 0), (0.06f, 0.008f), (0.105f, 0.05f), (0.115f, 0.1f), (0.1f, 0.155f), (0.065f, 0.215f), (0.04f, 0.27f), (0, 0.28f))
-        .Paint(Palette.Peach, glow: 0.4f).Ball(-0.045f, 0.01f, -0.095f, 0.016f, 0.04f, 0.012f, 7, 4)
+        .Pose(0.105f, 0.15f, -0.07f, roll: 30, scale: 1.25f).Add(Goods.Cleaver)
         .Build(0);
 }
