@@ -34,26 +34,11 @@ public class QVPfFarmFieldAnimal : QVPfFarmFieldBase
         foreach (var animal in FarmSource_GetAll()) animal.OnFarmFieldRelocatingComplete(pen, floor, 0);
     }
 
-    /// <summary>Who aims at the pen means any of its animals: an old one, else one that is grown.</summary>
-    public QVPfFarmSourceAnimalBase? FindAnimalToSlaughter()
-    {
-        QVPfFarmSourceAnimalBase? grown = null;
-        foreach (var source in FarmSource_GetAll())
-        {
-            if (source is not QVPfFarmSourceAnimalBase animal || !animal.IsFullyGrown()) continue;
-            if (animal.GivesNothingMore()) return animal;
-            grown ??= animal;
-        }
-        return grown;
-    }
-
-    /// <summary>At its fence one takes what its animals have given, or else fills its trough.</summary>
+    /// <summary>At its fence one takes what its animals have given, or else fills its trough. Who wants their meat aims at one of them.</summary>
     public override ActionMenus? GetActionMenusForAimingTarget(QVPfVRToolBox? VRToolBox, QVPfContainerBoxBase? holdingBox)
     {
         QVPfEntityBase? given = FarmProduce_Peek() ?? (FarmProduceBasket_PeekType().HasValue() ? FarmProduceBasket_Get() : (QVPfEntityBase?)null);
-        var actions = (given ?? Feed_GetFeedBinRef())?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
-        return FindAnimalToSlaughter() is null ? actions
-            : [.. actions ?? [], .. QVActionMenuType.WithFreeHands(QVActionMenuType.QVType.Farm_Animal_Slaughter, VRToolBox, holdingBox) ?? []];
+        return (given ?? Feed_GetFeedBinRef())?.GetActionMenusForAimingTarget(VRToolBox, holdingBox);
     }
 
     /// <summary>Leaves the meat of an animal in the pen.</summary>

@@ -107,8 +107,7 @@ public sealed partial class QVPfCharacterPlayer
 
     void _HandleActionMenu_Animal_Slaughter()
     {
-        var aimed = _playerInteractables.CurrentAimingTarget;
-        if (((aimed as QVPfFarmFieldAnimal)?.FindAnimalToSlaughter() ?? aimed) is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
+        if (_playerInteractables.CurrentAimingTarget is not QVPfFarmSourceAnimalBase { ParentFarmFieldRef: QVPfFarmFieldAnimal cage } animal) return;
         // A second press in haste means the same animal, not the one behind it.
         if (_slaughter is { IsRunning: true }) return;
         if (!animal.IsFullyGrown())

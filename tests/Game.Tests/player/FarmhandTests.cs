@@ -247,6 +247,8 @@ public sealed class FarmhandTests : YardTest
     {
         var pen = FarmGallery.Bed(QVInteractableType.QVType.FarmField_CagePig, new(-8, 0, -6), QVFarmSourceType.QVType.Animal_Pig, 3, growth: 1, water: 100);
         Frames(5);
+        // At the fence, where R gives young ones special feed, there is no cleaver.
+        Assert.DoesNotContain(pen.GetActionMenusForAimingTarget(null, null)!, static offered => offered.Item1 == QVActionMenuType.QVType.Farm_Animal_Slaughter);
         Play(2, 60, "0 face Animal_Pig 1.7\n0.2 key R down\n0.3 key R up\n0.4 key R down\n0.5 key R up");
         Assert.Equal(2, pen.FarmSource_GetCount());
     }
