@@ -208,6 +208,9 @@ public sealed partial class QVTaskMyGameMain
         static Lead ToAnimal(QVPfFarmFieldBase pen, QVPfFarmSourceAnimalBase animal) =>
             new(animal.GetIndicatorPoint(), pen.Object, pen.Object, pen, animal.GetIndicatorDirection());
 
+        // There is nothing to do yet: only who asks is led there.
+        static Lead ToWaitAt(QVPfInteractableObjectBase place) => GameState.IsWayAsked ? To(place, atWork: place is QVPfFarmProcessUnitBase) : default;
+
         Lead ToPlotFor(QVEntityTypeContainer type) => city.FarmZone_GetLeastInstalled(type) is not { } plot ? ToSignOf(city.FarmZone_GetNearestToBuy(from))
             : plot.GetTaskGuidePathPointFor(type) is { } place ? new(place, place, place, plot) : default;
 
@@ -231,10 +234,12 @@ public sealed partial class QVTaskMyGameMain
             if (box is not null && QVEntityTypeContainer.ConvertedTypeOf(box.PeekItemTypeInBox()) == QVEntityTypeContainer.ConvertedTypeOf(goods))
                 return To(stock.Util_FindBest_SiloToStore(from, goods), atWork: true);
             if (stock.ContainerBox_FindWithContentsType(goods) is { } crate) return To(crate) with { Above = AboveBoxes };
-            if ((stock.FindReady(from, goods) ?? stock.FindMachineMaking(goods)) is { } place) return To(place, atWork: place is QVPfFarmProcessUnitBase);
+            if (stock.FindReady(from, goods) is { } place) return To(place, atWork: place is QVPfFarmProcessUnitBase);
+            if (stock.FindMachineMaking(goods) is { } busy) return ToWaitAt(busy);
             if (Design.Util_AllIngredientFor(goods) is not { } recipe)
                 return QVFarmProduceType.IsTypeFish(goods.FarmProduceType) ? To(stock.Util_FindBest_FishingPoint_Fishing(from), atWork: true)
-                    : stock.FindFieldGrowing(from, goods.FarmProduceType) is { } field ? To(field) : ToSow(QVGameManagerStock.FindSourceOf(goods.FarmProduceType));
+                    : stock.FindFieldGrowing(from, goods.FarmProduceType) is not { } field ? ToSow(QVGameManagerStock.FindSourceOf(goods.FarmProduceType))
+                    : field.Feed_GetCurrentAmount() > 0 && field.FarmSources_GetFullyGrown() is null ? ToWaitAt(field) : To(field);
             foreach (var part in recipe)
                 if (CityRecord.Silo_Lacks(part)) return ToGet(part.EntityType);
             var type = Design.Util_GetMachineFor(goods);

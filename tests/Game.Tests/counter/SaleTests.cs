@@ -233,6 +233,23 @@ public sealed class SaleTests : RunningCityTest
     }
 
     [Fact]
+    public void Nothing_points_at_a_chick_that_has_to_grow_unless_he_asks()
+    {
+        const string Press = "0 key B down\n0.1 key B up";
+        var day = Scenes.Find<QVPfCharacterPlayer>()!.ParentTask!;
+        int number = 0;
+        while (Design.TaskInfo.TaskOf(number)!.TaskType != QVTaskType.QVType.Task_Slaughter) number++;
+        Play(3, $"0 field 2 FarmField_CageChicken Animal_Chicken 1\n0.2 grow 0.3\n0.4 task {number + 1}");
+        Assert.Null(day.GuidedTo);
+        Play(1, Press);
+        Assert.IsType<QVPfFarmFieldAnimalChicken>(day.GuidedTo);
+        Play(1, Press);
+        Assert.Null(day.GuidedTo);
+        Play(2, "0 grow 1");
+        Assert.NotNull(Scenes.Find<QVPfTargetIndicator>());
+    }
+
+    [Fact]
     public void Nobody_is_asked_how_he_likes_the_game_while_he_has_something_open()
     {
         var player = Scenes.Find<QVPfCharacterPlayer>()!;
