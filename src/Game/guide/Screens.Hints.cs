@@ -134,7 +134,7 @@ static partial class Screens
         root.Add<QVPfUITutorialMenuButton>(hint => (hint._icon, hint._words, hint._textDescription, hint._textTapToContinue) = (icon, words, text, next));
     }
 
-    static void LookLesson(SceneObject root) => Lesson(root, new QVPfUITutorialInputControlRotate(), "Task_TutorialRotate", static keys =>
+    static void LookLesson(SceneObject root) => Lesson(root, new QVPfUITutorialInputControlRotate(), static keys =>
     {
         keys.Icon("Left", Look.Left, new(4, 0), 50, Icons.ArrowLeft).Colour = Look.SoftInk;
         keys.Icon("Right", Look.Right, new(-4, 0), 50, Icons.ArrowRight).Colour = Look.SoftInk;
@@ -143,7 +143,7 @@ static partial class Screens
         Sway(mouse.Object);
     });
 
-    static void WalkLesson(SceneObject root) => Lesson(root, new QVPfUITutorialInputControlMove(), "Task_TutorialMove", static keys =>
+    static void WalkLesson(SceneObject root) => Lesson(root, new QVPfUITutorialInputControlMove(), static keys =>
     {
         (string Name, float X, float Y)[] caps = [("W", 0, 28), ("A", -58, -28), ("S", 0, -28), ("D", 58, -28)];
         for (int i = 0; i < caps.Length; i++)
@@ -155,20 +155,19 @@ static partial class Screens
         }
     });
 
-    /// <summary>A small card low in the middle, which leaves the view free, above the name of what is aimed at.</summary>
-    static void Lesson(SceneObject root, QVPfUITutorialDialogBase lesson, string key, Action<SceneObject> drawKeys)
+    /// <summary>A small card low in the middle, which leaves the view free, above the name of what is aimed at. The goal says the words.</summary>
+    static void Lesson(SceneObject root, QVPfUITutorialDialogBase lesson, Action<SceneObject> drawKeys)
     {
         root.Screen(Look.Hints);
-        var card = root.Area("_pivot", Look.Bottom, new(0, 316), new(560, 170));
+        var card = root.Area("_pivot", Look.Bottom, new(0, 316), new(238, 170));
         card.Shadow(34);
         card.Over("Plate").Plate(Look.Paper, 34, 4);
-        var keys = card.Area("_rootKeys", Look.Left, new(24, 0), new(190, 140)).KeepsSides();
+        var keys = card.Area("_rootKeys", Look.Middle, default, new(190, 140)).KeepsSides();
         drawKeys(keys);
-        var finger = card.Area("_rootFinger", Look.Left, new(24, 0), new(190, 140));
+        var finger = card.Area("_rootFinger", Look.Middle, default, new(190, 140));
         var thumb = finger.Icon("Thumb", Look.Middle, default, 120, Icons.Thumb);
         thumb.Colour = Look.Ink;
         Sway(thumb.Object);
-        card.Write("Task", Look.Left, new(232, 0), new(300, 120), 42, Look.Ink).Key(key).Wrapped();
         (lesson._pivot, lesson._rootKeys, lesson._rootFinger) = (card, keys, finger);
         root.Add(lesson, null);
     }
