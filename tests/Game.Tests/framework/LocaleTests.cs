@@ -113,7 +113,7 @@ public class LocaleTests : GameTest
         _ = Texts;
         Assert.Equal("Crop Field: plant Wheat",
             Goal(QVTaskType.QVType.Task_PlaceFarmSource, QVInteractableType.QVType.FarmField_Crop, QVFarmSourceType.QVType.Crops_Wheat));
-        Assert.Equal("Serve guests at the checkout", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1));
+        Assert.Equal("Take orders at the checkout", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1));
         Assert.Equal("Sell at the checkout: Bread", Goal(QVTaskType.QVType.Task_CheckoutCustomer, QVInteractableType.QVType.Counter_FrontDesk1, QVMenuType.QVType.Bread));
         Assert.Equal("Collect: Fish", Goal(QVTaskType.QVType.Task_CollectFarmProduce, QVFarmProduceType.QVType.Fish_Cod));
         Assert.Equal("Buy farm plots (1/3)", Goal(QVTaskType.QVType.Task_Buy_FarmZone, count: 3));
