@@ -29,23 +29,28 @@ public sealed class QVPfVRToolFishingNet : QVPfVRToolFishingBase
     {
         switch (visualType)
         {
-            case QVShowVisualType.FishingNet_Casting when _Enter(_QVCastingStatus.Casting, Rope.Casting): _EmptyNet(); break;
+            case QVShowVisualType.FishingNet_Casting:
+                _Enter(_QVCastingStatus.Casting, Rope.Casting);
+                _EmptyNet();
+                break;
             case QVShowVisualType.FishingNet_CastingIdle: _Enter(_QVCastingStatus.CastingIdle, Rope.CastingIdle); break;
             case QVShowVisualType.FishingNet_Reeling: _Enter(_QVCastingStatus.Reeling, Rope.Reeling); break;
-            case QVShowVisualType.FishingNet_ReelIdle when _Enter(_QVCastingStatus.ReelingIdle, Rope.ReelIdle): _PutAway(); break;
+            case QVShowVisualType.FishingNet_ReelIdle:
+                _Enter(_QVCastingStatus.ReelingIdle, Rope.ReelIdle);
+                _PutAway();
+                break;
             case QVShowVisualType.FishingTool_AddFish:
                 foreach (var type in fish ?? []) _AddFish(type);
                 break;
         }
     }
 
-    /// <summary>The same step twice goes on as it is, and answers false.</summary>
-    bool _Enter(_QVCastingStatus status, Rope rope)
+    // The same step twice goes on as it is.
+    void _Enter(_QVCastingStatus status, Rope rope)
     {
-        if (_castingStatus == status) return false;
+        if (_castingStatus == status) return;
         (_castingStatus, _elapsed) = (status, 0);
         _fishingRope?.SetVisualState(rope);
-        return true;
     }
 
     /// <summary>Empty and folded, back in the hand.</summary>
