@@ -44,7 +44,8 @@ public static partial class Navigation
         return true;
     }
 
-    /// <summary>Nothing stands between two points on the ground. Occupied ground, which people go round, is open only to who asks for it.</summary>
+    /// <summary>Nothing stands between two points on the ground.</summary>
+    /// <param name="evenOccupied">Also over ground that people go round where they can.</param>
     public static bool IsOpen(Vector3 from, Vector3 to, bool evenOccupied = false)
     {
         Settle();

@@ -22,8 +22,9 @@ public readonly record struct GroundUse(float FurnitureAndFences = 0, bool IsStr
     {
         GroundKind.Open => 1,
         GroundKind.Private when !IsStranger => 1,
-        // One may step on it, but goes round if the way is not much longer; on private ground also if it is.
+        // One may step on it, but goes round if the way is not much longer.
         GroundKind.Occupied => 6,
+        // Only where there is hardly another way.
         GroundKind.Private => 30,
         GroundKind.Furniture or GroundKind.Fence => FurnitureAndFences,
         _ => 0,

@@ -149,7 +149,7 @@ static class AnimalTemplates
         .Pose(0.3f, 0.42f, 0.24f, 90).Loft(7, new(0, 0.3f, 0.34f), new(0.15f, 0.2f, 0.22f), new(0.2f, 0, 0))
         .Build(0);
 
-    /// <summary>Green as all that is ready, with what the button shows, too.</summary>
+    /// <summary>Green as all that is ready, with the cleaver of its button.</summary>
     static readonly Mesh signMesh = new MeshBuilder("SlaughterSign")
         .Pose(0, 0.25f, 0)
         .Paint(Palette.White, glow: 0.5f).Ball(0, 0, 0, 0.25f, 0.25f, 0.05f, 14, 22)

@@ -26,8 +26,8 @@ static class ControlsGallery
 
     static void Buttons(SceneObject room)
     {
-        Shade[] shades = [Look.Go, Look.Buy, Look.Tell, Look.Back, Look.Warn, Look.Royal];
-        string[] names = ["Go", "Buy", "Tell", "Back", "Warn", "Royal"];
+        Shade[] shades = [Look.Go, Look.Buy, Look.Tell, Look.Back, Look.Warn, Look.Post];
+        string[] names = ["Go", "Buy", "Tell", "Back", "Warn", "Post"];
         for (int i = 0; i < shades.Length; i++)
             room.Button(names[i], shades[i], Look.TopLeft, new(i % 3 * 210, i / 3 * -92), new(196, 80), fontSize: 34).MainTitle = names[i];
         room.Button("Off", Look.Go, Look.BottomLeft, default, new(196, 80), "TextUPGRADE").SetEnabled(false);
