@@ -12,7 +12,7 @@ public abstract partial class QVStaffRoleBrainBase
         Preconditions = static (agent, _) => agent.GetOccupiedReadyPoint() is not null,
         GetMoveTarget = static (agent, _) => agent.GetOccupiedReadyPoint(),
         OnReserved = static (agent, _) => agent.InvokeAnim(QVNPCAnimType.Staff_IdleNormal),
-        Execute = _Wait,
+        Execute = static (_, _, _) => false,
         OnAborted = static (agent, _, _) => agent.ReleaseReadyPointOccupancy(),
     };
 
@@ -20,7 +20,7 @@ public abstract partial class QVStaffRoleBrainBase
     {
         TaskType = QVStaffTaskType.WaitAtReadyPoint, RetryDelaySec = 0.2f, OccupyPointType = QVStaffPointType.Ready,
         OnReserved = static (agent, _) => agent.InvokeAnim(QVNPCAnimType.Staff_IdleNormal),
-        Execute = _Wait,
+        Execute = static (_, _, _) => false,
     };
 
     // Until when somebody keeps away from a thing, in unscaled seconds.
@@ -32,12 +32,6 @@ public abstract partial class QVStaffRoleBrainBase
         wait.Preconditions = (agent, _) => wait.Target is { } target && !target.IsOccupiedByPlayer() && target.CanStaffOccupy(QVStaffPointType.Ready, agent);
         wait.GetMoveTarget = (agent, _) => wait.Target?.GetStaffPoint(QVStaffPointType.Ready, agent);
         wait.OnAborted = (agent, _, _) => wait.Target?.UnoccupyByStaff(QVStaffPointType.Ready, agent);
-    }
-
-    static bool _Wait(QVPfNPCStaffAgent agent, float dt, QVStaffContext context)
-    {
-        agent.MakeRoom();
-        return false;
     }
 
     /// <summary>Beside which thing he waits, if any.</summary>

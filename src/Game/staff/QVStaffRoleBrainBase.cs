@@ -52,6 +52,7 @@ public abstract partial class QVStaffRoleBrainBase : QVIStaffRoleBrain
         if (!isWaiting && agent.WorkState != QVStaffWorkState.MoveToTarget || _IsTimeToLookRound(dt))
         {
             if (isWaiting && _TryToLeaveWait(agent, context, task)) return;
+            if (isWaiting && agent.WorkState == QVStaffWorkState.Execute) agent.MakeRoom();
             if (task.Preconditions?.Invoke(agent, context) == false)
             {
                 bool searchesAtOnce = isWaiting || agent.WorkState == QVStaffWorkState.MoveToTarget;
