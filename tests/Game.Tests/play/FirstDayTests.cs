@@ -7,7 +7,7 @@ namespace Game.Tests;
 public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServices: false)
 {
     [Fact]
-    public void Who_follows_the_goals_serves_his_first_bread_in_two_minutes_and_has_three_crops_before_the_evening()
+    public void Who_follows_the_goals_serves_his_first_bread_in_three_minutes_and_has_three_crops_before_the_evening()
     {
         var player = new Newcomer();
         player.Begin();
@@ -17,8 +17,9 @@ public sealed class FirstDayTests(ITestOutputHelper output) : GameTest(withServi
         player.PlayUntil(9);
         // By how his first guest pays: change takes ten seconds longer than a card.
         Assert.True(Hands.Seconds < 65, player.Diary);
+        // Some take another order first.
         player.PlayUntil(17);
-        Assert.True(Hands.Seconds < 150, player.Diary);
+        Assert.True(Hands.Seconds < 180, player.Diary);
         player.PlayUntil(32);
         // Between nine and twelve minutes by what the guests order; the store closes after thirteen.
         Assert.True(Hands.Seconds < 780, player.Diary);

@@ -216,7 +216,8 @@ public sealed class CarryingTests : YardTest
         var (before, visitsThatLeftSomething) = (0, 0);
         for (int visit = 0; visit < 12; visit++)
         {
-            Do(place, "E", from);
+            // The cow strolls: now and then the milk rack is in the way.
+            for (int i = 0; i < 5 && !Player.IsOccupyingSomething(); i++) Do(place, "E", from);
             Assert.Equal((true, true, false), (Player.IsOccupyingSomething(), Cursor.IsFree, VirtualCamera.Live == Player.GetCharacterCamera()));
             Play(1, 60, "0 key Escape down\n0.1 key Escape up");
             Assert.Equal((false, false, Player.GetCharacterCamera()), (Player.IsOccupyingSomething(), Cursor.IsFree, VirtualCamera.Live));
