@@ -187,7 +187,7 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
             GameTexts.Fill(QVLocaleHandler.Instance.GetLocalizedString(QVLocaleHandler.TextNotHandledOrderFormat), _orders.Count);
     }
 
-    /// <summary>The first serves each point at the next ticket that is ready, and the last of them at the way out.</summary>
+    /// <summary>The first serves each point at the next ticket that is ready; after them comes the way out.</summary>
     public void NotifyMenuServeSucceeded(out bool needHandOnExit)
     {
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) < Define.TutorialCountForMenuServeButton)
@@ -195,17 +195,19 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         needHandOnExit = _ShowServeHint();
     }
 
-    /// <summary>True, once, when the player has served often enough to be shown the way out.</summary>
+    /// <summary>True, once, when the player has served often enough to be shown the way out, and nobody's order is ready.</summary>
     bool _ShowServeHint()
     {
         _ClearServeHint();
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton) > 0) return false;
+        var ready = _orders.Find(static order => order.Ticket is { HasAllMenu: true })?.Ticket;
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) >= Define.TutorialCountForMenuServeButton)
         {
+            if (ready is not null) return false;
             Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton, 1, true);
             return true;
         }
-        if (_orders.Find(static order => order.Ticket is { HasAllMenu: true })?.Ticket is not { } ready) return false;
+        if (ready is null) return false;
         _hand = Pool.PopupObject<QVPfUITutorialTap>(QVObjectPoolItemType.QVPfUITutorialTap, null);
         if (_hand is null) return false;
         (_hand.DestroyOnMouseTouch, _hand.IsTargetInWorld) = (false, false);

@@ -76,11 +76,12 @@ public sealed class SaleTests : RunningCityTest
         Assert.Null(Scenes.Find<QVPfUIMenuServeTableApp>());
     }
 
+    static bool IsToldToLeave() => Scenes.Current.Roots.Concat(Scenes.Kept.Roots).SelectMany(static root => root.GetAllBelow<QVPfUITutorialTap>())
+        .Any(static hand => !hand.IsTargetInWorld && hand._moveObject!.IsActive);
+
     [Fact]
     public void After_the_first_sale_a_hand_shows_the_way_out_once_nobody_waits_to_pay()
     {
-        static bool IsToldToLeave() => Scenes.Current.Roots.Concat(Scenes.Kept.Roots).SelectMany(static root => root.GetAllBelow<QVPfUITutorialTap>())
-            .Any(static hand => !hand.IsTargetInWorld && hand._moveObject!.IsActive);
         Play(1, "0 task 9\n0 visit\n0.5 visit");
         StepUpTo("Counter_FrontDesk1");
         Comes(() =>
@@ -91,6 +92,23 @@ public sealed class SaleTests : RunningCityTest
             Settle();
             return false;
         }, 120);
+    }
+
+    [Fact]
+    public void After_the_first_orders_a_hand_shows_the_way_out_once_none_is_ready()
+    {
+        for (ulong order = 1; order <= 5; order++)
+            CityRecord.CustomerWaitingMenu.AddCustomerWaitingMenu(QVInteractableType.QVType.MenuServeTable_Front, order, order, DescriptorElement.QVCustomerType.Customer1, 10, 0, 0,
+                [QVMenuType.QVType.Bread], false);
+        Play(1, "0 cook Bread 4");
+        StepUpTo("MenuServeTable_Front");
+        for (int served = 1; served <= 4; served++)
+        {
+            Press(Scenes.Current.Roots.SelectMany(static root => root.GetAllBelow<QVPfUIMenuServeTableAppItem>()).First(static ticket => ticket.HasAllMenu)._btnServe);
+            Frames(60);
+            // The first two serves point at the next order.
+            if (served > 2) Assert.Equal(served == 4, IsToldToLeave());
+        }
     }
 
     /// <summary>Somebody pays at the first checkout, where the player is still taught.</summary>
