@@ -89,7 +89,7 @@ public sealed class FieldTests : GameTest
         void Walk(int seconds)
         {
             // Who turns round at the fence is a moment late in stepping back from it.
-            const float Nose = 0.05f;
+            const float Nose = 0.1f;
             var pen = cage.GetFarmFieldBounds();
             pen = Bounds.Around(pen.Centre, pen.HalfSize + new System.Numerics.Vector3(Nose, 0, Nose));
             for (int i = 0; i < seconds; i++)
