@@ -193,20 +193,17 @@ public sealed partial class QVPfUIMenuServeTableApp : QVObjectPoolItemBase
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) < Define.TutorialCountForMenuServeButton)
             Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton, 1, true);
         needHandOnExit = _ShowServeHint();
+        if (needHandOnExit) Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton, 1, true);
     }
 
-    /// <summary>True, once, when the player has served often enough to be shown the way out, and nobody's order is ready.</summary>
+    /// <summary>True when the player has served often enough to be shown the way out, has not seen it yet, and nobody's order is ready.</summary>
     bool _ShowServeHint()
     {
         _ClearServeHint();
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton) > 0) return false;
         var ready = _orders.Find(static order => order.Ticket is { HasAllMenu: true })?.Ticket;
         if (Saves.Tutorial.GetTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ServeButton) >= Define.TutorialCountForMenuServeButton)
-        {
-            if (ready is not null) return false;
-            Saves.Tutorial.AddTutorialShowCountForTutorialID(QVTutorialID.TutorialID.MenuServeTable_ExitButton, 1, true);
-            return true;
-        }
+            return ready is null;
         if (ready is null) return false;
         _hand = Pool.PopupObject<QVPfUITutorialTap>(QVObjectPoolItemType.QVPfUITutorialTap, null);
         if (_hand is null) return false;
