@@ -48,13 +48,14 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE;
-        if (fillsScreen) flags |= SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
         window = SDL_CreateWindow(title, width, height, flags);
         Check(window != null);
         // Below this nobody could read anything.
         SDL_SetWindowMinimumSize(window, Math.Min(width, 640), Math.Min(height, 360));
         // In a narrower one the dialogs would not fit side to side.
         SDL_SetWindowAspectRatio(window, Math.Min((float)width / height, 4 / 3f), 0);
+        // Only now: each limit gives the window its own size back, and Wayland closes a full one that has another.
+        if (fillsScreen) SDL_MaximizeWindow(window);
         // Some drivers give exactly the version that is asked for. From 4.3 on many things are drawn in one call.
         context = CreateContext(4);
         if (context == null) context = CreateContext(3);
