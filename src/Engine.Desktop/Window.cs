@@ -38,7 +38,9 @@ public sealed unsafe class Window : IDisposable
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
         isHidden = hidden;
-        if (hidden) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        // Windows has no OpenGL without a window: there it is one that is never shown.
+        bool hasWindow = !hidden || OperatingSystem.IsWindows();
+        if (!hasWindow) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD));
         Input.CapOf = CapOf;
 
@@ -48,6 +50,7 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE;
+        if (hidden && hasWindow) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         window = SDL_CreateWindow(title, width, height, flags);
         Check(window != null);
         // Below this nobody could read anything.
@@ -128,7 +131,7 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>What draws into memory keeps the size that it began with.</summary>
-    public bool CanGrow => SDL_GetCurrentVideoDriver() != "offscreen";
+    public bool CanGrow => !isHidden && SDL_GetCurrentVideoDriver() != "offscreen";
 
     public void Resize(int width, int height)
     {
