@@ -15,6 +15,8 @@ public sealed unsafe class Window : IDisposable
 
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    // The connection to a Wayland desktop, if there is one.
+    readonly nint desktop;
     // A finger keeps the lowest free number from 1 on while it is down.
     readonly ulong[] fingers = new ulong[10];
     readonly Vector2[] sticks = new Vector2[2];
@@ -42,6 +44,7 @@ public sealed unsafe class Window : IDisposable
         bool hasWindow = !hidden || OperatingSystem.IsWindows();
         if (!hasWindow) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD));
+        desktop = SDL_GetPointerProperty(SDL_GetGlobalProperties(), SDL_PROP_GLOBAL_VIDEO_WAYLAND_WL_DISPLAY_POINTER, 0);
         Input.CapOf = CapOf;
 
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -155,6 +158,11 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Hands on what happened since the last call, and follows the game's wish for the mouse and the keyboard.</summary>
     public void Pump()
     {
+        if (IsDesktopGone)
+        {
+            Input.Send(new(InputKind.Close));
+            return;
+        }
         HoldMouse();
         ShowPointer();
         if (isTyping != Input.IsTyping)
@@ -170,6 +178,12 @@ public sealed unsafe class Window : IDisposable
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e);
     }
+
+    /// <summary>After a logout or a crash of the desktop: SDL would wait for its answer for good.</summary>
+    bool IsDesktopGone => desktop != 0 && wl_display_get_error(desktop) != 0;
+
+    [DllImport("libwayland-client.so.0")]
+    static extern int wl_display_get_error(nint display);
 
     /// <summary>A held mouse turns the view. It is taken in the middle of the window: from outside it would not reach the game.</summary>
     void HoldMouse()
@@ -328,6 +342,7 @@ public sealed unsafe class Window : IDisposable
     /// </summary>
     public void Swap()
     {
+        if (IsDesktopGone) return;
         SDL_GL_SwapWindow(window);
         ulong passed = SDL_GetTicksNS() - shown;
         if (!isHidden && passed < shortest) SDL_DelayNS(shortest - passed);
