@@ -123,6 +123,18 @@ public sealed class SoundTests : RunTest
     }
 
     [Fact]
+    public void What_was_over_before_the_device_came_is_not_made_up_for()
+    {
+        var source = Source();
+        source.Clip = hum;
+        source.Play();
+        Frames(70);
+        Assert.False(source.IsPlaying);
+
+        Assert.Equal((0, 0), Hear());
+    }
+
+    [Fact]
     public void The_device_gets_its_samples_without_garbage()
     {
         var source = Source();

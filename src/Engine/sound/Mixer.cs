@@ -75,7 +75,8 @@ sealed class Voice(SoundClip clip, bool loops)
         if (!clip.IsReady) return !isStopped;
         float[] samples = clip.Samples;
         int channels = clip.Channels, length = samples.Length / channels, second = channels - 1;
-        if (length == 0) return false;
+        // What was over before the device asked for it stays unheard: after a long silence all of it would come at once.
+        if (length == 0 || isLeft && !hasBegun) return false;
 
         var (toLeft, toRight, speed) = isStopped ? (0, 0, pitch) : (left, right, pitch);
         speed /= clip.Step;
