@@ -77,8 +77,8 @@ public sealed class ProgramTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(place, "running.txt")), 60_000));
         double before = PlayedSeconds();
 
-        // A shell passes on what its terminal has told already.
-        for (int i = 0; i < (signal == "HUP" ? 2 : 1); i++) Process.Start("kill", ["-" + signal, $"{program.Id}"]).WaitForExit();
+        // A shell passes on what its terminal has told already. It has the command in itself; as a program small systems lack it.
+        for (int i = 0; i < (signal == "HUP" ? 2 : 1); i++) Process.Start("sh", ["-c", $"kill -{signal} {program.Id}"]).WaitForExit();
         Assert.True(program.WaitForExit(60_000));
         Assert.Equal(0, program.ExitCode);
         Assert.True(PlayedSeconds() > before);
