@@ -15,9 +15,9 @@ static class PlayedGame
         oven = new(QVInteractableType.QVType.Cooker_Oven), box = new(QVInteractableType.QVType.ContainerBox_Furniture),
         wheat = new(QVFarmProduceType.QVType.Crops_Wheat), bread = new(QVMenuType.QVType.Bread), net = new(QVFishingToolType.QVType.FishingNet_Normal);
 
-    // Turned by a quarter, a bit above the ground and half as large.
-    static readonly QVTransformValue pose = new() { OriginalPosition = new(1, 0.5f, -3), OriginalRotation = Maths.Euler(0, 90, 0), OriginalScale = new(0.5f) };
-    static readonly byte[] poseBytes = Of(1f, 0.5f, -3f, 0f, 90f, 0f, 0.5f, 0.5f, 0.5f), noPose = Free(9);
+    // Turned by an angle that comes back exactly on every system, a bit above the ground and half as large.
+    static readonly QVTransformValue pose = new() { OriginalPosition = new(1, 0.5f, -3), OriginalRotation = Maths.Euler(0, 135, 0), OriginalScale = new(0.5f) };
+    static readonly byte[] poseBytes = Of(1f, 0.5f, -3f, 0f, 135f, 0f, 0.5f, 0.5f, 0.5f), noPose = Free(9);
 
     public static void Play(ArchiveManager saves, DateTime start)
     {
