@@ -83,6 +83,8 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Says something to the player and waits for the click, with or without a window of the game.</summary>
     public static void Tell(string title, string text)
     {
+        // Without this library SDL would crash. The terminal has the text, too.
+        if (OperatingSystem.IsLinux() && !NativeLibrary.TryLoad("libXrandr.so.2", out _)) return;
         try { SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, text, null); }
         catch (DllNotFoundException) { /* What is missing may be the very library that shows messages. */ }
     }
