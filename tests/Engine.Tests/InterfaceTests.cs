@@ -44,6 +44,17 @@ public class InterfaceTests : RunTest
         Assert.Equal(360, inside.Rectangle.Size.X);
     }
 
+    [Theory]
+    [InlineData(1366, 768, 1080)]
+    [InlineData(1080, 1920, 2560)]
+    public void An_upright_window_has_room_for_the_dialogs(int width, int height, float units)
+    {
+        Input.Send(InputEvent.Resize(width, height));
+        Run.Step(0);
+        Assert.Equal(units, Screen.Height);
+        Assert.InRange(screen.Rectangle!.Size.X, 1440, 1921);
+    }
+
     [Fact]
     public void A_column_grows_with_what_it_holds()
     {

@@ -1,13 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// The virtual screen: always 1080 units high, as wide as the window's shape asks, from the bottom left corner.
+/// The virtual screen: 1080 units high, as wide as the window's shape asks, from the bottom left corner; in a narrow window higher.
 /// Pointers, projected points and interface positions are all in its units; only the renderer knows pixels.
 /// </summary>
 public static class Screen
 {
-    public const float Height = 1080;
+    // The dialogs fit side to side on an upright screen, too, and in half of a wide one.
+    const float LeastWidth = 1440;
 
+    public static float Height => MathF.Max(1080, LeastWidth * PixelHeight / PixelWidth);
     public static float Width => Height * PixelWidth / PixelHeight;
     public static int PixelWidth { get; private set; } = 1280;
     public static int PixelHeight { get; private set; } = 720;
