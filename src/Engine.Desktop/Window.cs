@@ -232,9 +232,12 @@ public sealed unsafe class Window : IDisposable
                 SDL_SetWindowFullscreen(window, (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when !e.key.repeat || Input.IsTyping:
-                // By place, not by letter: the four keys to walk with lie together on every keyboard. Only the point goes by what it says.
+                // By place, not by letter: the four keys to walk with lie together on every keyboard.
+                // Only the till's point also goes by what its key says, which on some lies where others have a W or an E.
                 string place = SDL_GetScancodeName(e.key.scancode) ?? "";
-                Input.Send(InputEvent.Key(CapOf(place) is "." or "," ? "." : place, e.key.down));
+                if (place is not ("." or ",") && SDL_GetKeyFromScancode(e.key.scancode, SDL_Keymod.SDL_KMOD_NONE, false)
+                    is SDL_Keycode.SDLK_PERIOD or SDL_Keycode.SDLK_COMMA) Input.Send(InputEvent.Key(".", e.key.down));
+                Input.Send(InputEvent.Key(place, e.key.down));
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: Input.Send(InputEvent.Text(e.text.GetText() ?? "")); break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
