@@ -41,8 +41,9 @@ public sealed unsafe class Window : IDisposable
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0"u8);
         isHidden = hidden;
         // Windows has no OpenGL without a window: there it is one that is never shown.
-        bool hasWindow = !hidden || OperatingSystem.IsWindows();
-        if (!hasWindow) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        if (hidden && !OperatingSystem.IsWindows()) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        // Such a window never has the focus, without which gamepads are not heard.
+        if (hidden) SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1"u8);
         Check(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD));
         desktop = SDL_GetPointerProperty(SDL_GetGlobalProperties(), SDL_PROP_GLOBAL_VIDEO_WAYLAND_WL_DISPLAY_POINTER, 0);
         Input.CapOf = CapOf;
@@ -53,7 +54,7 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
 
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_RESIZABLE;
-        if (hidden && hasWindow) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        if (hidden) flags |= SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         window = SDL_CreateWindow(title, width, height, flags);
         Check(window != null);
         // Below this nobody could read anything.
@@ -136,7 +137,7 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>What draws into memory keeps the size that it began with.</summary>
-    public bool CanGrow => !isHidden && SDL_GetCurrentVideoDriver() != "offscreen";
+    public bool CanGrow => !isHidden;
 
     public void Resize(int width, int height)
     {
