@@ -59,7 +59,7 @@ public sealed unsafe class Window : IDisposable
         Check(window != null);
         // Below this nobody could read anything.
         SDL_SetWindowMinimumSize(window, Math.Min(width, 640), Math.Min(height, 360));
-        // In a narrower one the dialogs would not fit side to side.
+        // In a narrower one all would be small.
         SDL_SetWindowAspectRatio(window, Math.Min((float)width / height, 4 / 3f), 0);
         // Only now: each limit gives the window its own size back, and Wayland closes a full one that has another.
         if (fillsScreen) SDL_MaximizeWindow(window);
