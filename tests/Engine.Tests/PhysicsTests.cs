@@ -231,6 +231,20 @@ public sealed class PhysicsTests : RunTest
     }
 
     [Fact]
+    public void Things_that_stand_still_are_no_pairs_until_one_is_let_go()
+    {
+        Box("ground", new(0, -0.5f, 0), new(40, 1, 40));
+        for (int i = 0; i < 100; i++) Box("ham in a heap", new(0, 0.25f, 0), new(0.5f));
+        var crate = Crate(new(3, 0.25f, 0));
+        crate.IsKinematic = true;
+        Frames(3);
+        Assert.Equal(0, Physics.PairCount);
+        crate.IsKinematic = false;
+        Frames(60);
+        Assert.Equal(0.25f, crate.Object.Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void A_force_works_for_one_step_and_the_box_hears_its_first_bump()
     {
         Box("ground", new(0, -0.5f, 0), new(40, 1, 40));

@@ -1,6 +1,7 @@
 using Jitter2;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 
 namespace Engine;
@@ -25,11 +26,15 @@ public static partial class Physics
         Gravity = new(0, -9.81f, 0),
         BroadPhaseFilter = new SolidPairs(),
         NarrowPhaseFilter = new FirmContacts(),
+        DynamicTree = { Filter = CanMeet },
     };
     /// <summary>Colliders whose object has moved or changed since anybody looked.</summary>
     internal static Queue<Collider> Stale { get; } = new();
     /// <summary>Bodies that are free to move.</summary>
     internal static List<Body> Bodies { get; } = [];
+
+    /// <summary>Things side by side of which one can move: each costs time in each step.</summary>
+    internal static int PairCount => World.DynamicTree.HashSetInfo.Count;
 
     internal static void Advance(float seconds)
     {
@@ -66,6 +71,11 @@ public static partial class Physics
         Bodies.Clear();
         Moved.Clear();
     }
+
+    /// <summary>Two things that stand still never do: in a heap of a thousand they would be half a million pairs.</summary>
+    static bool CanMeet(IDynamicTreeProxy a, IDynamicTreeProxy b) =>
+        a is RigidBodyShape { RigidBody: { } first } && b is RigidBodyShape { RigidBody: { } second } && first != second
+        && (first.MotionType != MotionType.Static || second.MotionType != MotionType.Static);
 
     /// <summary>Triggers stop nothing, and what hangs on a body does not push it.</summary>
     sealed class SolidPairs : IBroadPhaseFilter
